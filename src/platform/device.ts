@@ -5,7 +5,6 @@ import { readFrame } from './frame';
 export const isAndroid = Platform.OS === 'android';
 export const isIOS = Platform.OS === 'ios';
 export const isWeb = Platform.OS === 'web';
-export const isAndroidBiometricsEnabled = isAndroid;
 
 /** Whether the status bar is taller than the plain 20 points of phones without a notch. */
 export const hasNotch = (Constants.statusBarHeight ?? 0) > 24;

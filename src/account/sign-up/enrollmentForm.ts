@@ -1,20 +1,15 @@
-import {
-  checkBoxEuropeanValidation,
-  checkBoxValidation,
-  passwordValidations,
-  pinValidation,
-} from '@/core/validation/accountRules';
+import { checkBoxValidation, passwordValidations, pinValidation } from '@/core/validation/accountRules';
 import { validateBirthDateEnrollment } from '@/core/validation/dateRules';
 import { formResolver, required, sameAs, when } from '@/core/validation/fieldRule';
 import {
-  countryCodeValidations,
   countryOfResidenceValidations,
   emailValidations,
   firstNameCombinedValidations,
   lastNameValidations,
   middleNameCombinedValidations,
   middleNameValidations,
-  phoneNumberInternationalValidations,
+  phoneCodeValidations,
+  phoneNumberValidations,
 } from '@/core/validation/travelerRules';
 
 export const enrollmentFormDefaultValues = {
@@ -55,17 +50,14 @@ export const accountValidationSchema = formResolver<EnrollmentValues>({
   gender: required('ZQR_ACCOUNT_PROVIDE_GENDER'),
   nationality: countryOfResidenceValidations,
   email: required('ZQR_ACCOUNT_PROVIDE_EMAIL', emailValidations),
-  phoneCode: countryCodeValidations,
-  phone: phoneNumberInternationalValidations,
+  phoneCode: phoneCodeValidations,
+  phone: phoneNumberValidations,
   nip: pinValidation,
   password: passwordValidations,
   confirmPassword: sameAs('password', 'ZQR_ACCOUNT_PASSWORD_NOT_MATCH'),
   termsAndConditions: checkBoxValidation,
   privacyPolicy: checkBoxValidation,
-  privacyEuropeanNotice: when(
-    ({ showEuropeanPrivacy }) => showEuropeanPrivacy === true,
-    checkBoxEuropeanValidation,
-  ),
+  privacyEuropeanNotice: when(({ showEuropeanPrivacy }) => showEuropeanPrivacy === true, checkBoxValidation),
 });
 
 /** For whoever opens the loyalty home: `useForm(enrollmentFormOptions)` keeps a sign-up while that is closed. */

@@ -8,11 +8,11 @@ import {
 import { validateBirthDateEnrollment } from '@/core/validation/dateRules';
 import { formResolver, inOrder, required } from '@/core/validation/fieldRule';
 import {
-  countryCodeValidations,
   emailValidations,
   lastNameValidations,
   namesValidations,
-  phoneNumberEnrollmentValidations,
+  phoneCodeValidations,
+  phoneNumberValidations,
 } from '@/core/validation/travelerRules';
 
 export const quickFormDefaultValues = {
@@ -36,14 +36,14 @@ export type QuickValues = typeof quickFormDefaultValues;
 
 const FILL_IN = 'CKI_CHECK_ERROR_REQUIRED';
 
-/** The European notice may stay unticked here. */
+/** The rules of the quick form, in which the European notice may stay unticked. */
 export const enrollmentValidationSchema = formResolver<QuickValues>({
   firstName: namesValidations,
   lastName: lastNameValidations,
   dateOfBirth: required('ZQR_ENROLLMENT_REQUIRED_DATE_OF_BIRTH', validateBirthDateEnrollment),
   email: required(FILL_IN, emailValidations),
-  phoneCode: countryCodeValidations,
-  phone: phoneNumberEnrollmentValidations,
+  phoneCode: phoneCodeValidations,
+  phone: phoneNumberValidations,
   gender: required(FILL_IN),
   nationality: required(FILL_IN),
   password: passwordValidations,
@@ -53,7 +53,7 @@ export const enrollmentValidationSchema = formResolver<QuickValues>({
   type: required(FILL_IN),
 });
 
-/** The parts that are reviewed, and edited, each by itself. */
+/** The parts of the quick form, each of which is reviewed and edited by itself. */
 export const SECTION_FIELDS = {
   personal: ['firstName', 'lastName', 'dateOfBirth'],
   contact: ['email', 'phoneCode', 'phone', 'gender', 'nationality'],

@@ -26,18 +26,22 @@ const aroundTabs = (navigation: Navigation) => navigation.getParent(BOTTOM_TABS_
 const openTab = (navigation: Navigation | undefined, tab: RootParams['BottomTabNavigationView']): void =>
   navigation?.navigate(BOTTOM_TABS, tab, { pop: true });
 
+/** From the Home tab to the trip's own screen. */
 export const navigateHomeToReravoZoz = (navigation: Navigation): void =>
   navigation.getParent(HOME_STACK_ID)?.navigate(TRAVEL_HUB_STACK);
 
+/** To the screen of a trip that was just added, with nothing left to go back to. */
 export const navigateHomeAddTripToReravoZoz = (navigation: Navigation): void =>
   navigation.reset({ index: 0, routes: [{ name: TRAVEL_HUB_STACK }] });
 
+/** From the Home tab to the seats of the trip. */
 export const navigateHomeToManageSeats = (navigation: Navigation): void =>
   aroundTabs(navigation)?.navigate(ANCILLARIES_STACK, {
     screen: AncillariesScreens.MANAGE_SEATS_STACK,
     params: { screen: ManageSeatsScreens.MANAGE_SEATS_SCREEN },
   });
 
+/** From the Home tab to the bags of the trip. */
 export const navigateHomeToManageBaggage = (navigation: Navigation): void =>
   aroundTabs(navigation)?.navigate(ANCILLARIES_STACK, {
     screen: AncillariesScreens.MANAGE_BAGGAGE_STACK,
@@ -50,18 +54,21 @@ export const navigateHomeToUpgrade = (navigation: Navigation, segmentCode: strin
     params: { screen: UpgradeScreens.UPGRADE_SCREEN, params: { segmentCode } },
   });
 
+/** From the Home tab to the first step of check-in, where its passengers are chosen. */
 export const navigateHomeToPassengerToCKI = (navigation: Navigation): void =>
   aroundTabs(navigation)?.navigate(CHECKIN_STACK, { screen: CheckinScreens.PASSENGERS_TO_CKI });
 
 export const navigateHomeToReservationOnHold = (navigation: Navigation): void =>
   navigation.navigate(CHECKIN_STACK, { screen: CheckinScreens.RESERVATION_ON_HOLD });
 
+/** From the Home tab to the passes of a leg. `params` count only together with a `screen`. */
 export const navigateHomeToBoardingPassRouter = (
   navigation: Navigation,
   params?: BoardingPassParams,
   screen?: 'BoardingPassHub' | 'BoardingPassReview',
 ): void => aroundTabs(navigation)?.navigate(BOARDING_PASS_ROUTER, screen && params && { screen, params });
 
+/** Opens the trip's own screen, from wherever the caller stands. */
 export const navigateToReravoZoz = (navigation?: Navigation): void => navigation?.navigate(TRAVEL_HUB_STACK);
 
 export const navigateToHome = (navigation?: Navigation): void =>
@@ -74,9 +81,11 @@ const resetTo = (
 ): void =>
   navigation?.dispatch({ type: 'RESET', payload: { index, routes: names.map((name) => ({ name })) } });
 
+/** Ends check-in on the Home tab, with no way back into it. */
 export const navigateToHomeFromCKI = (navigation?: Navigation): void =>
   resetTo(navigation, 0, [BottomTabsScreens.HOME, BottomTabsScreens.MY_TRIPS]);
 
+/** Ends check-in on the trip's own screen, from which back leads to Home. */
 export const navigateToReravoZozFromCKI = (navigation?: Navigation): void =>
   resetTo(navigation, 1, [BottomTabsScreens.HOME, TRAVEL_HUB_STACK]);
 
@@ -99,10 +108,9 @@ export const navigateToBoardingPass = (navigation: Navigation, params?: Boarding
     ? navigation.navigate(CHECKIN_STACK, { screen: CheckinScreens.BOARDING_PASS, params })
     : navigateToBoardingPassRouter(navigation);
 
+/** Opens the list of trips, and not the trip's own screen as its name says: that is `navigateToReravoZoz`. */
 export const navigateCheckinToReravoZoz = (navigation?: Navigation): void =>
   openTab(navigation, { screen: BottomTabsScreens.MY_TRIPS, params: { isHomePreviousScreen: false } });
-
-export const navigateCheckinToHome = navigateToHome;
 
 export const navigateCheckinToBooking = (navigation: Navigation, _unused: unknown, iata: string): void =>
   openTab(navigation, {

@@ -22,9 +22,6 @@ export const getStates = (countryCode: string): PlaceItem[] =>
     return { label: RESERVATION_NAMES[plain] ?? plain, value };
   });
 
-/** The same list, for pickers. */
-export const getStateListFilterBySabre = getStates;
-
 /** Alpha-3 codes of the countries whose states the reservation system knows. */
 export const getCountriesSabre = (): string[] =>
   Object.keys(STATE_DATA).flatMap((iso2) => convertIso2ToIso3(iso2) ?? []);

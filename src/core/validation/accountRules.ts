@@ -58,12 +58,10 @@ export const codeOTPValidation = required(
   pattern(regExps.NUMBER, 'GENERAL_FORM_ONE_TIME_CODE'),
 );
 
-/** A consent without which the form does not go on. */
+/** A consent without which the form does not go on: the terms, a privacy notice. */
 export const checkBoxValidation: FieldRule = (value) => (value === true ? undefined : 'GENERAL_FORM_ACCEPT');
 
-/** The privacy notice for members in Europe. */
-export const checkBoxEuropeanValidation = checkBoxValidation;
-
+/** A box that may stay empty, such as the wish to save something in the profile. */
 export const checkBoxValidationOptional: FieldRule = () => undefined;
 
 /** A form with nothing but its terms and conditions. */

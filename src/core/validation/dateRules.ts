@@ -22,22 +22,22 @@ const isBornInReach = (typed: string): boolean => {
   return now().diff(born, 'day') >= 1 && now().diff(born, 'year') <= 100;
 };
 
-/** Sign-up; the form itself says whether the date may be missing. */
+/** The birth date of a sign-up; the form itself says whether it may be missing. */
 export const validateBirthDateEnrollment = optional(birthDate(isBornInReach));
 
-/** The way back to a forgotten account number. */
+/** The birth date by which a member finds a forgotten account number. */
 export const dateOfBirthRecoverAccountValidations = required(
   'ZQR_ENROLLMENT_REQUIRED_DATE_OF_BIRTH',
   birthDate(isBornInReach),
 );
 
-/** Passengers of a booking. */
+/** The birth date of a passenger of a booking. */
 export const dateOfBirthValidationsYear = required(
   'ZQR_ENROLLMENT_REQUIRED_DATE_OF_BIRTH',
   birthDate((typed) => wallClock(typed).year() <= now().year()),
 );
 
-/** Travel companions. */
+/** The birth date of a travel companion. */
 export const dateOfBirthBeforeNowValidations = required(
   'ZQR_ENROLLMENT_REQUIRED_DATE_OF_BIRTH',
   birthDate((typed) => !wallClock(typed).isAfter(now())),
@@ -57,7 +57,6 @@ const notExpired = required(
 
 export const passportExpirationDateExpiredValidation = notExpired;
 export const visaExpirationDateExpiredValidation = notExpired;
-export const visaExpirationDateValidation = notExpired;
 export const residenceExpirationDateValidation = notExpired;
 
 interface PassportTrip {

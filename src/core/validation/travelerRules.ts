@@ -56,27 +56,19 @@ export const emailWithExcludeEmptyStringValidations = optional(emailValidations)
 /** Tickets go to plainer addresses only. */
 export const emailBookingValidations = email(regExps.EMAIL_BOOKING);
 export const emailBookingValidationsOptional = optional(emailBookingValidations);
-/** One of the addresses that a confirmation goes to; not all of them need to be filled in. */
-export const emailPayAndReviewValidations = optional(emailBookingValidations);
 
-/** A calling code. */
-export const countryCodeValidations = required('GENERAL_FORM_COUNTRY_CODE');
-export const phoneCodeValidations = countryCodeValidations;
+/** The calling code beside a phone number. */
+export const phoneCodeValidations = required('GENERAL_FORM_COUNTRY_CODE');
 
-const phone = required(
+/** A phone number without its calling code. */
+export const phoneNumberValidations = required(
   'CKI_CHECK_ERROR_PROVIDE_NUMBER',
   atLeast(7, 'CKI_VALIDATION_INPUT_7_DIGITS'),
   atMost(13, 'CKI_VALIDATION_INPUT_13_DIGITS'),
   pattern(regExps.PHONE_NUMBER_INTERNATIONAL, 'CKI_VALIDATION_INPUT_PHONE'),
 );
 
-export const phoneNumberValidations = phone;
-export const phoneNumberInternationalValidations = phone;
-export const phoneNumberEnrollmentValidations = phone;
-export const phoneNumberNewValidations = phone;
-export const phoneNumberCompanionValidations = phone;
-export const phoneNumberBookingValidations = phone;
-export const phoneNumberBookingValidationsOptional = optional(phone);
+export const phoneNumberBookingValidationsOptional = optional(phoneNumberValidations);
 
 /** A known traveller or redress number, where the traveller has one. */
 export const validateOnlyNumbers = optional(

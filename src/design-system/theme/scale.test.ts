@@ -1,14 +1,14 @@
 import { Dimensions } from 'react-native';
 import { scaleTrackerAnimationBase, scaleTrackerAnimationMultiplier } from './animationScale';
-import { scaleHeight, scaleWidth, scaleX, screenWidth } from './scale';
+import { scaleHeight, scaleWidth, screenWidth } from './scale';
 
 const atLoad = screenWidth;
 
 test.each([
   [375, scaleWidth, 100, 100],
-  [750, scaleX, 8, 16],
+  [750, scaleWidth, 8, 16],
   [390, scaleHeight, 100, 104],
-  [393, scaleX, 8, 8.384],
+  [393, scaleWidth, 8, 8.384],
 ])('on a screen of %d points %p turns %d into %d', (width, scale, length, result) => {
   const size = { width, height: 844, scale: 3, fontScale: 1 };
   Dimensions.set({ window: { ...size, width: 320 }, screen: size });

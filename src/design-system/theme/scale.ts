@@ -3,7 +3,7 @@ import { readFrame, readScreen } from '@/platform/frame';
 /** Width that the screens were drawn for, in points. */
 export const BASE_WIDTH = 375;
 
-// As they were when the app was loaded; the functions below follow rotation.
+// The window's and the whole screen's size when the app was loaded; the functions below follow rotation.
 export const { width: windowWidth, height: windowHeight } = readFrame();
 export const { width: screenWidth, height: screenHeight } = readScreen();
 
@@ -11,5 +11,3 @@ export const { width: screenWidth, height: screenHeight } = readScreen();
 export const scaleWidth = (length: number): number => (readScreen().width / BASE_WIDTH) * length;
 
 export const scaleHeight = scaleWidth;
-export const scaleX = scaleWidth;
-export const scaleY = scaleWidth;

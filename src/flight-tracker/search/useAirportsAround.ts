@@ -9,12 +9,10 @@ import { inShell } from '@/core/requests/shells';
 import type { PermissionStatus } from '@/platform/geolocation';
 import { askLocationPermission, checkLocationPermission, readLocation } from '@/platform/geolocation';
 
-export const PermissionStatusEnum = LocationPermissionStatus;
-
 /** Kilometres. */
 const RADIUS = 1000;
 const MOST_NEARBY = 10;
-/** A prompt may be ignored for ever. */
+/** After so long, in ms, the form opens without the position: a prompt for it may be ignored for ever. */
 const LONGEST_WAIT = 3000;
 const NO_CODES: string[] = [];
 
@@ -34,7 +32,9 @@ export function useNearAirports({ params, skip }: { params?: LastGeolocation; sk
 /** Asks once where the traveller is, and proposes the airports around them. */
 export function useAirportsAround() {
   const { city, isLoading: isListLoading, location, matchNearAirport } = useAirports();
-  const [locationPermission, setPermission] = useState<PermissionStatus>(PermissionStatusEnum.NOT_DETERMINED);
+  const [locationPermission, setPermission] = useState<PermissionStatus>(
+    LocationPermissionStatus.NOT_DETERMINED,
+  );
   const [position, setPosition] = useState<LastGeolocation>();
   const [isAsking, setIsAsking] = useState(true);
   const [isOverdue, setIsOverdue] = useState(false);
@@ -42,7 +42,7 @@ export function useAirportsAround() {
 
   const takeIn = async (status: PermissionStatus): Promise<void> => {
     setPermission(status);
-    const found = status === PermissionStatusEnum.ACCEPTED ? await readLocation() : undefined;
+    const found = status === LocationPermissionStatus.ACCEPTED ? await readLocation() : undefined;
     if (!found) return;
     // Two decimals are about a kilometre: nobody needs to know more.
     const { countryCode, latitude, longitude } = found;
@@ -65,7 +65,7 @@ export function useAirportsAround() {
     city,
     filterNearAirportsData: codes.slice(0, MOST_NEARBY),
     handleOnValidatePermissions: (event: { nativeEvent?: { status?: PermissionStatus } }) =>
-      takeIn(event.nativeEvent?.status ?? PermissionStatusEnum.NOT_DETERMINED),
+      takeIn(event.nativeEvent?.status ?? LocationPermissionStatus.NOT_DETERMINED),
     inputCity: city(nearAirportCode),
     locationPermission,
     nearAirportCode,

@@ -8,7 +8,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { formResolver } from '@/core/validation/fieldRule';
-import { phoneCodeValidations, phoneNumberNewValidations } from '@/core/validation/travelerRules';
+import { phoneCodeValidations, phoneNumberValidations } from '@/core/validation/travelerRules';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { MenuCard } from '@/design-system/components/containers/MenuCard';
@@ -38,7 +38,7 @@ interface CardToggleWithButtonProps extends CardToggleProps {
   description: string;
 }
 
-/** The same for a way that needs an address, which can be changed here. */
+/** One way to hear of something that needs an address or a number, which can be changed here. */
 export function CardToggleWithButton({ description, type, ...toggle }: CardToggleWithButtonProps) {
   const { title, toggleSwitch } = toggle;
   const navigation = useNavigation();
@@ -86,7 +86,7 @@ export function CardToggleWithButton({ description, type, ...toggle }: CardToggl
 const HOME_CODE = '52';
 
 const resolver = formResolver<{ phone: string; phoneCode: string }>({
-  phone: phoneNumberNewValidations,
+  phone: phoneNumberValidations,
   phoneCode: phoneCodeValidations,
 });
 

@@ -1,10 +1,6 @@
 import type { CountryItem, PlaceItem } from '@/core/places/countries';
 import { countryList, getCountryList, priorityOrder } from '@/core/places/countries';
-import {
-  getCountryListFilterBySabre,
-  getStateListByCountryUseIso3,
-  getStateListFilterBySabre,
-} from '@/core/places/states';
+import { getCountryListFilterBySabre, getStateListByCountryUseIso3, getStates } from '@/core/places/states';
 import { removeAccentsAndCapitalize } from '@/core/text/removeAccentsAndCapitalize';
 
 /** A row of the pickers; a state has neither flag nor country code. */
@@ -27,7 +23,7 @@ function sourceOf(mode: PlaceListMode, languageCode: string): Place[] | undefine
   if (mode.useCountry)
     return (mode.filterBySabre ? getCountryListFilterBySabre : getCountryList)(languageCode);
   if (!mode.useStateByCountry) return undefined;
-  const statesOf = mode.filterBySabre ? getStateListFilterBySabre : getStateListByCountryUseIso3;
+  const statesOf = mode.filterBySabre ? getStates : getStateListByCountryUseIso3;
   return statesOf(mode.countryIsoCode || 'USA');
 }
 

@@ -12,8 +12,7 @@ import {
   genderCompanionValidations,
   lastNameValidations,
   phoneCodeValidations,
-  phoneNumberCompanionValidations,
-  phoneNumberNewValidations,
+  phoneNumberValidations,
 } from '@/core/validation/travelerRules';
 import type { ProfileDataDocuments } from '@/member/profile/model/ProfileDataDocuments';
 import type { TravelerRecord } from '@/member/profile/model/records';
@@ -70,7 +69,7 @@ export const travelCompanionPersonalDetail: FormRules<CompanionValues> = {
 
 export const travelCompanionContactDetail: FormRules<CompanionValues> = {
   email: required('CKI_CHECK_ERROR_REQUIRED', emailWithExcludeEmptyStringValidations),
-  phone: phoneNumberCompanionValidations,
+  phone: phoneNumberValidations,
   phoneCode: phoneCodeValidations,
 };
 
@@ -80,7 +79,7 @@ export const travelCompanionsSchema: FormRules<CompanionValues> = {
   ...travelCompanionPersonalDetail,
   accountNumber: validateOnlyFFNNotRequired,
   email: emailWithExcludeEmptyStringValidations,
-  phone: optional(phoneNumberNewValidations),
+  phone: optional(phoneNumberValidations),
   phoneCode: optional(phoneCodeValidations),
 };
 

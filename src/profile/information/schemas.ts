@@ -12,12 +12,10 @@ import {
 import { verifyWithLuhnAlgorithm } from '@/core/validation/luhn';
 import { regExps } from '@/core/validation/regExps';
 import {
-  countryCodeValidations,
   emailValidations,
   fullNameValidations,
   phoneCodeValidations,
-  phoneNumberInternationalValidations,
-  phoneNumberNewValidations,
+  phoneNumberValidations,
   validateOnlyNumbers,
 } from '@/core/validation/travelerRules';
 
@@ -41,8 +39,8 @@ export const basicDetailsDataValidationSchema = formResolver<BasicDetails>({
   email: emailValidations,
   ktn: when(({ ktn, storedKtn }) => ktn !== storedKtn, validateOnlyNumbers),
   redress: validateOnlyNumbers,
-  phone: phoneNumberInternationalValidations,
-  phoneCode: countryCodeValidations,
+  phone: phoneNumberValidations,
+  phoneCode: phoneCodeValidations,
   rewardsNumber: inOrder(
     when(({ rewardsProgram }) => Boolean(rewardsProgram), required('CKI_CHECK_ERROR_REQUIRED')),
     when(
@@ -66,7 +64,7 @@ export const aboutMeValidationSchema = formResolver<AboutMeValues>(AboutMeFormSc
 export type ContactValues = Texts<'phone' | 'phoneCode'> & { type: 'CONTACT_PHONE' };
 
 export const contactInformationValidationSchema = formResolver<ContactValues>({
-  phone: phoneNumberNewValidations,
+  phone: phoneNumberValidations,
   phoneCode: phoneCodeValidations,
 });
 
@@ -78,7 +76,7 @@ export const emergencyContactDataValidationSchema = formResolver<EmergencyValues
   firstName: fullNameValidations,
   lastName: required('ZQR_PROFILE_LAST_NAME_REQUIRED', fullNameValidations),
   relation: required('CKI_CHECK_ERROR_PROVIDE_RELATIONSHIP'),
-  phone: phoneNumberNewValidations,
+  phone: phoneNumberValidations,
   phoneCode: required('CKI_STAY_RETURN_DEST_SELECT_OPTION'),
 });
 

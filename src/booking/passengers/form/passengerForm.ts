@@ -1,7 +1,10 @@
 import type { Resolver } from 'react-hook-form';
 import { dateLabel } from '@/core/dates/wallClock';
 import { removeAccentsAndCapitalize } from '@/core/text/removeAccentsAndCapitalize';
-import { dateOfBirthValidationsYear, visaExpirationDateValidation } from '@/core/validation/dateRules';
+import {
+  dateOfBirthValidationsYear,
+  passportExpirationDateExpiredValidation,
+} from '@/core/validation/dateRules';
 import type { FieldRule, FormRules } from '@/core/validation/fieldRule';
 import { formResolver, isValidRecord, when } from '@/core/validation/fieldRule';
 import { rewardsValidation, rewardsValidations } from '@/core/validation/rewardsRules';
@@ -83,7 +86,7 @@ const rulesOf = (isContact: boolean): FormRules<PassengerFormValues> => ({
   dateOfBirth: dateOfBirthValidationsYear,
   countryResidence: rules.countryOfResidenceValidations,
   email: isContact ? rules.emailBookingValidations : rules.emailBookingValidationsOptional,
-  phone: isContact ? rules.phoneNumberBookingValidations : rules.phoneNumberBookingValidationsOptional,
+  phone: isContact ? rules.phoneNumberValidations : rules.phoneNumberBookingValidationsOptional,
   // Without a programme the number's field is not shown, and what it holds is not sent.
   ffNumber: when(
     (form) => isFilled(form.ffProgram),
@@ -92,7 +95,7 @@ const rulesOf = (isContact: boolean): FormRules<PassengerFormValues> => ({
   ktn: rules.validateOnlyNumbers,
   redress: rules.validateOnlyNumbers,
   passportNumber: rules.passportNumberOptional,
-  passportExpiration: withPassport(visaExpirationDateValidation),
+  passportExpiration: withPassport(passportExpirationDateExpiredValidation),
   countryOfIssue: withPassport(rules.countryOfResidenceValidations),
   nationality: withPassport(rules.nationalityValidations),
 });

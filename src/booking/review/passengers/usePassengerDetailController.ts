@@ -14,7 +14,7 @@ import {
   fullNameValidations,
   lastNameValidations,
   phoneCodeValidations,
-  phoneNumberBookingValidations,
+  phoneNumberValidations,
 } from '@/core/validation/travelerRules';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import type { ProfileUser } from '@/member/profile/model/Travelers';
@@ -63,7 +63,7 @@ function rulesOf(place: Place): Record<string, FieldRule> {
     ...(isPrincipal && {
       email: emailBookingValidations,
       phoneCode: phoneCodeValidations,
-      phone: phoneNumberBookingValidations,
+      phone: phoneNumberValidations,
     }),
   };
 }

@@ -1,6 +1,6 @@
 import { useForm } from 'react-hook-form';
 import { formResolver } from '@/core/validation/fieldRule';
-import { emailPayAndReviewValidations } from '@/core/validation/travelerRules';
+import { emailBookingValidationsOptional } from '@/core/validation/travelerRules';
 
 /** The two opt-ins of an early check-in. It is a hook: import it under a name that starts with "use". */
 export function EarlyCheckInModalController() {
@@ -11,11 +11,12 @@ export function EarlyCheckInModalController() {
   return { formMethods };
 }
 
+/** The rules of the addresses that hear of a boarding pass, all of them optional. */
 export const emailsValidation = () => ({
-  email1: emailPayAndReviewValidations,
-  email2: emailPayAndReviewValidations,
-  email3: emailPayAndReviewValidations,
-  email4: emailPayAndReviewValidations,
+  email1: emailBookingValidationsOptional,
+  email2: emailBookingValidationsOptional,
+  email3: emailBookingValidationsOptional,
+  email4: emailBookingValidationsOptional,
 });
 
 /** The addresses that hear of a boarding pass. */

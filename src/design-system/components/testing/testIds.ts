@@ -7,12 +7,10 @@ const isPublished = (): boolean => ['PROD', 'RELEASE'].includes(getEnvironment()
 /** The id, blank in builds that travellers get: for labels that must not be read out there. */
 export const getTestID = (id = ''): string => (isPublished() ? '' : id);
 
-export const tID = getTestID;
-
 /** On Android the automation finds a view by its label, so the label is the test id; iOS needs none. */
 export const getAccessibilityLabel = (testID?: string): string | undefined =>
   testID && Platform.OS === 'android' ? testID : undefined;
 
-/** The same for a component that shows text: travellers' builds leave the words to the screen reader. */
+/** That label for a component that shows text; travellers' builds have none, and leave the words to the screen reader. */
 export const getTextLabel = (testID?: string): string | undefined =>
   isPublished() ? undefined : getAccessibilityLabel(testID);

@@ -7,8 +7,8 @@ import type { ModalProps } from '@/core/navigation/registry';
 import { countryList, getCountryCodeByIsoCode } from '@/core/places/countries';
 import { formResolver } from '@/core/validation/fieldRule';
 import {
-  countryCodeValidations,
   emailValidations,
+  phoneCodeValidations,
   phoneNumberValidations,
 } from '@/core/validation/travelerRules';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
@@ -27,7 +27,7 @@ interface ContactValues {
 export const missingInfoValidationSchema = formResolver<ContactValues>({
   email: emailValidations,
   phone: phoneNumberValidations,
-  phoneCode: countryCodeValidations,
+  phoneCode: phoneCodeValidations,
 });
 
 const DEFAULT_COUNTRY = 'MX';
