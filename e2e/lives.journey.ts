@@ -255,7 +255,7 @@ test('a member who is checked in loses the flight, and takes the paid seat and b
 
   await shown(page, 'See my trip').click();
   await byId(page, 'manage_bags').click();
-  // Two came with the trip.
+  // Two came with the trip; the third was bought, and has been taken along to the new flight.
   await expect(page.getByText('3 bags')).toBeVisible();
   await shown(page, 'Back').click();
   await page.goto('/');
@@ -264,7 +264,7 @@ test('a member who is checked in loses the flight, and takes the paid seat and b
 
   const reminders = page.getByText(/leaves in 4 hours/);
   for (const [hoursBefore, count] of [
-    // Less than four before the lost flight, but not before the new one.
+    // By now the lost flight would leave in less than four hours, and nobody is to be reminded of that.
     [4.5, 0],
     [3.5, 1],
   ] as const) {
@@ -295,7 +295,7 @@ test('a member shares benefits, buys a seat with points and an upgrade by card, 
   await shown(page, 'Share benefits').click();
   await expect(page.getByText('Luis has Ana Sofia’s benefits on this trip.')).toBeVisible();
   await shown(page, 'Redeem bags').click();
-  // Hers, there and back, come first.
+  // Ana's own bags, there and back, come first.
   await button(page, /Get it free/)
     .nth(2)
     .click();

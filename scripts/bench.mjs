@@ -54,7 +54,7 @@ function projectOf(name) {
 function build(name, platform) {
   const target = join(output, platform, name);
   exportApp(platform, target, name === 'app' ? root : projectOf(name));
-  // The small ones need have no shared chunk.
+  // The small projects may have no shared chunk to cut up.
   if (platform === 'web') (name === 'app' ? finishWeb : compileAhead)(target);
   return target;
 }

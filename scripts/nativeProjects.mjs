@@ -8,7 +8,7 @@ import { root } from './setup.mjs';
 
 const NEEDED = ['.env', 'app.config.ts', 'assets', 'index.ts', 'package.json', 'scripts', 'tsconfig.json'];
 
-/** That of our SDK. The one that comes inside the `expo` package is the next SDK's. */
+/** The template of our SDK. The one that comes inside the `expo` package is the next SDK's. */
 const TEMPLATE = 'expo-template-bare-minimum@56.0.37';
 
 /** The tool ends well after a warning, which it marks in one of these ways; the last tells of another SDK's template. */

@@ -29,7 +29,7 @@ const WAYS_TO_BUILD = [
   ['export', '--platform', 'web', '--output-dir', output],
   // What the phones' own projects run to get their bundle.
   ['export:embed', '--platform', 'android', '--dev', 'false', '--bundle-output', join(output, 'embedded.js')],
-  // What they are generated from.
+  // What the phones' projects are generated from.
   ['config', '--type', 'prebuild'],
 ];
 

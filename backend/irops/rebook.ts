@@ -133,7 +133,7 @@ export function rebook(rebooking: Rebooking, world: World): Detached[] {
       (code) => record.bookedLegCollection.find(({ legCode }) => legCode === code) ?? [],
     );
     const places = old.map((leg) => record.bookedLegCollection.indexOf(leg));
-    // The fee is gone.
+    // A refund will give back what the new flights cost, but not the fee of the change.
     addToTickets(record, offer.costs.newFlightTotal, places, world);
     const bookedLegCollection = withLegs(record, offer, world);
     const next = segmentCodesOf(bookedLegCollection);

@@ -33,7 +33,7 @@ export function AppContent() {
 /** Each tab and stack catches its own crashes; what comes this far has brought down the frame around them. */
 const reportCrash = reportCrashOf('uncaughtError');
 
-/** A browser tells these after the first drawing only; waiting for them would leave the page empty in between. */
+/** The screen's size and free edges. A browser tells them after the first drawing, and the page would be empty till then. */
 const windowMetrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, width: screenWidth, height: screenHeight },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

@@ -7,7 +7,7 @@ export interface Verification {
 export const CANCELED = 'Authentication canceled';
 export const NOT_AVAILABLE = 'The faceID/TouchID is not available';
 export const NOT_SET_UP = 'The faceID/TouchID is not setup';
-/** An `error`; the others are descriptions. */
+/** Comes as the `error` of a verification; the three above are descriptions. */
 export const UNAVAILABLE_ON_IOS = 'biometryNotAvailable';
 
 export interface BiometricDevice {

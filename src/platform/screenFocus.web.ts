@@ -19,7 +19,7 @@ function isInWindow(element: HTMLElement): boolean {
 }
 
 function takeFocus(screen: string, giveUpAt: number): void {
-  // A press on something else, a field or a sheet was faster.
+  // Something else has taken the focus meanwhile: a press, a field or a sheet.
   if (screen !== shown || document.activeElement !== document.body) return;
   const known = left.get(screen)?.findLast(isSeen);
   const title = (): HTMLElement | undefined =>

@@ -7,7 +7,7 @@ export const secureStorage = {
   removeItem: (key: string): Promise<void> => SecureStore.deleteItemAsync(key),
 };
 
-/** The same for what holds a password, which a browser keeps no longer than the page. */
+/** The key store for what holds a password, which a browser keeps no longer than the page. */
 export const passwordStorage = secureStorage;
 
 /** Phones have one window, so nobody else writes here. */

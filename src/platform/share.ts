@@ -7,7 +7,7 @@ export interface Shared {
   uri?: string;
 }
 
-/** What became of it. A device that can't share copies the text instead, which the traveller has to be told. */
+/** What a share came to. A device that can't share copies the text instead, which the traveller has to be told. */
 export type ShareOutcome = 'opened' | 'copied' | 'failed';
 
 /** Opens the phone's share sheet, through the app's own module where the build has it. */

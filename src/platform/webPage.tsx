@@ -4,9 +4,9 @@ import { isWebAddress, openAddress } from './links';
 
 export interface WebPageProps {
   url: string;
-  /** Also after a failure. */
+  /** The page has come, or has failed to. */
   onLoadEnd: () => void;
-  /** Nothing could be shown. */
+  /** The page could not be shown. */
   onError: () => void;
 }
 

@@ -15,14 +15,14 @@ import { settle } from './lifecycle';
 
 export const TYPED_NUMBER = '5200000000052222';
 
-/** Of a purchase of nothing. */
+/** The receipt of a purchase of nothing. */
 export const A_RECEIPT: Receipt = {
   order: { reservationCode: 'BAGS15', currencyCode: 'MXN', items: [], cardCode: '', lastDigits: '' },
   paymentResponse: { passengers: [] },
   updateProductsResponse: { passengers: [] },
 };
 
-/** As if one of the fixed trips had just been bought. */
+/** What a booking ends with, as if one of the fixed trips had just been bought. */
 export const A_BOOKING: Booked = {
   answer: { reservationCode: 'RTOK01' } as Booked['answer'],
   paymentRequired: true,
@@ -56,7 +56,7 @@ export const typedCard = (cardSecurityCode: string): CardRecord =>
     phone: { country: '52', number: '5512345678' },
   });
 
-/** Hands it to the review screen. */
+/** Hands a typed card to the review screen. */
 export const typeCard = (cardSecurityCode: string): void =>
   act(() => handleAddPaymentMethod(typedCard(cardSecurityCode)));
 

@@ -11,13 +11,13 @@ import { fromBookingAddOns, fromBookingPay, fromBookingReview } from './loadBook
 
 const { MODAL, MODAL_EDIT_PAX, MODAL_FORM, MODAL_LOGIN } = BookingFlowScreens;
 
-/** They show what `modals/contents.ts` names for their `type`. */
+/** The modal routes of the booking stack: each shows what `modals/contents.ts` names for its `type`. */
 export const BOOKING_MODALS = [MODAL, MODAL_LOGIN, MODAL_FORM, MODAL_EDIT_PAX] as const;
 
 type ScreenName = Exclude<keyof BookingFlowParams, (typeof BOOKING_MODALS)[number]>;
 
 interface BookingScreen<Name extends ScreenName> {
-  /** Of the browser's page, and of a step's header. */
+  /** The title of the browser's page, and of a step's header. */
   title: CopyId;
   /** The stack draws the header of a step; any other screen draws its own, usually a `BookingHeader`. */
   step?: CurrentStep;

@@ -18,7 +18,7 @@ import { threatmetrixSetPageName } from './threatmetrix';
 
 /** Never logged as a screen view: the modal route says nothing about what it shows. */
 const logScreenViewExcludes: readonly string[] = [RootStackScreens.MODAL];
-/** The recording keeps the home screen's own page. */
+/** Begins no page of its own in the session's recording. */
 const HOME = 'Home';
 
 /** Starts the boot requests, and reports each screen that the traveller comes to. */

@@ -9,7 +9,7 @@ export interface VersionCheck {
   isRequired: boolean;
   showModal: boolean;
   versionStore?: string;
-  /** The traveller has already been told of this update, which is none they need. */
+  /** The traveller has already been told of this update, and can do without it. */
   previouslyShownModal: boolean;
 }
 

@@ -52,6 +52,6 @@ export async function ActiveNewRelic(): Promise<void> {
     await vendors.monitoring.start(token(), OPTIONS);
     await vendors.monitoring.setLogicVersion('2.0');
   } catch {
-    // Monitoring is nobody's reason not to fly.
+    // The app runs on without monitoring.
   }
 }

@@ -18,7 +18,7 @@ interface StoredAnswer {
 /** The first releases wrote the whole cache under this key. */
 const WHOLE_CACHE = 'queries';
 
-// An answer that the cache forgets would leave the device with it.
+// The cache keeps these answers for ever: one that it forgot would be removed from the device too.
 for (const name of STORED_QUERIES.keys())
   queryClient.setQueryDefaults([name], { gcTime: Number.POSITIVE_INFINITY });
 
@@ -96,7 +96,7 @@ export function persistQueries(): { restored: Promise<void>; stop: () => void } 
     const moved = answers.filter(({ queryKey }) => !filled.has(placeOf(queryKey)));
     moved.forEach(restore);
     const entries = moved.map((answer) => [placeOf(answer.queryKey), entryText(answer)] as const);
-    // It goes only once its trips are safe; what finds no room beside it is written in its place.
+    // The old entry goes only once its trips are safe; what finds no room beside it is written in its place.
     const results = await Promise.allSettled(entries.map((entry) => storage.setItem(...entry)));
     await remove(WHOLE_CACHE);
     for (const [index, entry] of entries.entries())

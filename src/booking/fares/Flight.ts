@@ -78,6 +78,7 @@ export class Segment extends recordModel({
   subjectToGovernmentApproval: false,
   stopAirports: [] as { airport: string }[],
 }) {
+  /** The first stop, and only that, whatever the name says; `stopAirports` has them all. */
   getStopAirports(): { airport: string } | undefined {
     return this.stopAirports[0];
   }
@@ -183,6 +184,7 @@ export class Flight {
     return cheapestOf(this.getFaresByCabin(cabin, cabinList));
   }
 
+  /** The cheapest fare that somebody can take who needs more than the light one includes. */
   getCheapFareByCabinWithoutMainLight(cabin: string, cabinList: CabinList): Fare | undefined {
     return cheapestOf(
       this.getFaresByCabin(cabin, cabinList).filter(({ fareFamily }) => fareFamily !== 'MAIN_LIGHT'),

@@ -12,6 +12,7 @@ import { useItineraryList } from '../store/bookingForm';
 /** Empty until the service has answered. */
 export type FareBenefitsRecord = Partial<FareBenefits>;
 
+/** What a fare can include, by the names that the service gives it. */
 export type BenefitType = Exclude<keyof FareBenefits, 'checkedBagsDiscount'>;
 
 interface BenefitsRequest {

@@ -32,7 +32,7 @@ export function StepHeader({ title, step }: { title: Copy; step: CurrentStep }) 
     return () => clearTimeout(timer);
   }, []);
 
-  // Its Forward can bring back a step from before the search was edited, whose cart is now empty.
+  // The browser's Forward can bring back a step from before the search was edited, whose cart is now empty.
   const cart = useProducts();
   const hasNoFlight = cart.isSuccess && cart.products.legCollection.length === 0;
   useEffect(() => {

@@ -39,11 +39,11 @@ export const navigateChangeCabinToReviewItinerary = (navigation: InFlow, params?
 export const navigateTripSummaryToReviewAndPay = (navigation: InFlow): void =>
   navigation.navigate(BookingFlowScreens.REVIEW_AND_PAY);
 
-/** The review has left by then. */
+/** How long after the review the fares open, in ms: by then it has slid away. */
 const MODAL_AFTER_MS = 200;
 
 interface BackToFares {
-  /** That of the booking stack's own route, which outlives the review. */
+  /** The navigation of the booking stack's own route, which outlives the review. */
   modalNavigation: Navigation;
   reviewItineraryNavigation: Navigation;
   selectFareParams?: object;

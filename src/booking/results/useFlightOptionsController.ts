@@ -34,7 +34,7 @@ export function useFlightOptionsController() {
   const rules = useFareConfiguration();
   const { arrival, departure } = routeOf(form);
   const [filters, setFilters] = useFilters([departure, arrival, form.tripType, flightType].join());
-  // By position, as the main cabin's key changes with the generation.
+  // The chosen cabin by its position: the main cabin's key changes with the generation of fares.
   const [position, onSelectCabin] = useState<number>();
 
   const { data, error, flightsModel: model, isError, isFetching, isReadyFetch, isSuccess } = search;

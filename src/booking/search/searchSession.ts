@@ -40,7 +40,7 @@ const isSearch = ({ queryKey: [family] }: Query): boolean =>
 export function removeSearchFlight(): void {
   const cache = queryClient.getQueryCache();
   for (const query of cache.findAll({ predicate: isSearch })) {
-    // Removing alone would tell no reader.
+    // A screen that shows the search hears of a reset, but not of a removal.
     query.reset();
     cache.remove(query);
   }

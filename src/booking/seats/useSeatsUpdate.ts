@@ -12,7 +12,7 @@ import { useBookingSession } from '../search/searchSession';
 import { getBodySeatUpdate, SEAT_TAKEN, seatsUpdate } from './seatServices';
 
 const SEATS_UPDATE_RETRY_COUNT = 'seatUpdateRetryCount';
-/** Stays set until another flight is selected. */
+/** Query key of the mark that a seat could not be saved. It stays until another flight is selected. */
 const SEAT_ERROR = ['hasSeatError'];
 const FAILURES_TO_GO_ON = 3;
 

@@ -6,6 +6,8 @@ import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
 import * as slice from './bookingFormSlice';
 import { bookingAnswered, tripsOfPayments, unansweredRouteOf } from './unansweredPaymentSlice';
 
+// The booking form's fields, one by one: a component is drawn anew only for those that it reads.
+
 export const useBookingForm = () => useAppSelector((state) => state.bookingForm);
 export const useItineraryList = () => useAppSelector((state) => state.bookingForm.itineraryList);
 export const useTripType = () => useAppSelector((state) => state.bookingForm.tripType);
@@ -19,7 +21,7 @@ export const useIsAppliedPromo = () => useAppSelector((state) => state.bookingFo
 export const useIsPersoSearch = () => useAppSelector((state) => state.bookingForm.isPersoSearch);
 export const useBookingAnalyticsEvents = () => useAppSelector((state) => state.bookingAnalyticsEvents);
 
-/** Of the bookings that may have been paid for, and are not among the trips; empty if there are none. */
+/** The routes of bookings that may have been paid for and are not among the trips; empty if there are none. */
 export function useUnansweredRoute(): string {
   const { allFlights } = useAllFlightsViewModel();
   return unansweredRouteOf(

@@ -85,7 +85,7 @@ const slice = createSlice({
     /** Takes over the search from a copy of the form that was edited apart. */
     setItinerary: (state, { payload }: PayloadAction<SearchForm>) => {
       const { itineraryList, passengers, paymentType, promoCode, tripType } = payload;
-      // To another destination, it is the traveller's own search.
+      // A search for another destination no longer comes from the personalised offer.
       if (routeOf(payload).arrival !== routeOf(state).arrival) state.isPersoSearch = false;
       Object.assign(state, { itineraryList, passengers, paymentType, promoCode, tripType });
       state.viewItemList = newViewItemList(tripType);

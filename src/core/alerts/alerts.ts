@@ -4,7 +4,7 @@ import type { Copy } from '../copy/translate';
 import { translate } from '../copy/translate';
 import { getXTransactionIdPreview } from '../requests/conventions';
 
-/** What a traveller reads out to support, under the message; nothing while no booking has an id. */
+/** The end of an alert's message: the booking's id, which a traveller reads out to support; empty without one. */
 function sessionId(): string {
   const id = getXTransactionIdPreview();
   return id && ` \n\n ID: ${id}`;

@@ -1,7 +1,7 @@
 import { notifyManager } from '@tanstack/react-query';
 import { queryClient } from './queryClient';
 
-/** All other events are about who looks at a query, not about what it holds. */
+/** The events about what a query holds; the cache's other ones are about who looks at it. */
 const CHANGES: readonly string[] = ['added', 'removed', 'updated'];
 
 /**

@@ -12,6 +12,6 @@ export function toFailureOfStep(subFunnel: string, reply: Reply, thrown?: unknow
   return failure;
 }
 
-/** The same for the calls of the search form. */
+/** What the calls of the search form reject with. */
 export const toBookingFailure = (reply: Reply, thrown?: unknown): ServiceFailure =>
   toFailureOfStep(SubFunnels.BOOKER, reply, thrown);

@@ -1,6 +1,6 @@
 import { retryDelay } from '../requests/conventions';
 
-/** What a search stands on is asked for whenever its reader mounts, once more if that fails, and then kept. */
+/** For what no flight search can do without: asked for when its reader mounts, twice if need be, and then kept. */
 export const startUpQuery = {
   gcTime: Number.POSITIVE_INFINITY,
   staleTime: Number.POSITIVE_INFINITY,

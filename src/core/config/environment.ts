@@ -25,6 +25,7 @@ const isOneOf = (...names: EnvironmentName[]): boolean => names.includes(current
 /** Only RELEASE is production: PROD is the last step before it. */
 export const isProduction = (): boolean => isOneOf('RELEASE');
 export const isPreProduction = (): boolean => isOneOf('PROD', 'PREPROD');
+/** A build for the developers. CERT is none of the three. */
 export const isDevelopment = (): boolean => isOneOf('DEVELOPMENT', 'DEV');
 
 export const getEnvironmentToMedallia = (): 'prod' | 'qa' | 'dev' => {

@@ -5,7 +5,7 @@ const PATHS = { ...LOCAL_PATHS, ...LOCAL_PROVIDER_PATHS };
 
 const backend = (process.env.EXPO_PUBLIC_BACKEND || localBackend()).replace(/\/$/, '');
 
-/** What opens a link wants a host with a dot in its name; browsers find this one by themselves. */
+/** Links are opened only to hosts with a dot in their name; browsers find this one without any set-up. */
 const website = backend.replace('//localhost', '//pages.localhost');
 
 /** Where the local back end answers for a family or an outside host, ending in "/". */

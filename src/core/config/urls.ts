@@ -21,7 +21,7 @@ export type BaseUrl = keyof typeof BASEURL;
 
 type UrlTable = Partial<Record<EnvironmentName, Record<BaseUrl, string>>>;
 
-/** The marketing cloud's is the whole address, to which nothing is added. */
+/** Ends a base address in "/"; the marketing cloud's is a whole address, to which nothing is added. */
 const complete = (family: BaseUrl, address: string): string =>
   address.endsWith('/') || family === BASEURL.MCP_API_URL ? address : `${address}/`;
 
@@ -56,6 +56,7 @@ class Configuration {
     this.environment = environment;
   }
 
+  /** The environment that the addresses are those of. */
   getEnvironment(): EnvironmentName {
     return this.environment;
   }

@@ -8,7 +8,7 @@ export interface StackOptions extends NativeStackNavigationOptions {
   title?: Copy;
 }
 
-/** The library takes no interface, which could be extended by anything; it takes a copy of one. */
+/** A list of parameters as the navigation library takes it: no interface, but a plain copy of one. */
 type Listed<Params> = Extract<{ [Name in keyof Params]: Params[Name] }, ParamListBase>;
 
 type Stack<Params> = TypedNavigator<

@@ -11,7 +11,7 @@ export type LoadComponent<Props = never> = () => Promise<{ default: FunctionComp
 export type LazyRoute<Params> = {
   [Name in keyof Params]: {
     name: Name;
-    /** Of the browser's page; in a stack, until one of its screens gives its own. */
+    /** The title of the browser's page; in a stack, until one of its screens gives its own. */
     title: CopyId;
     load: LoadComponent<ScreenProps<Params, Name>>;
     options?: StackOptions;

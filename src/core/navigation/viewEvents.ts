@@ -19,7 +19,7 @@ export const ViewNames = {
 
 type SendViewEvent = (viewName: string, languageCode: string) => void;
 
-/** The first screen comes before the sender. */
+/** The last view from before there was a sender: the first screen comes earlier. */
 let waiting: Parameters<SendViewEvent> | undefined;
 
 let send: SendViewEvent = (...view) => {

@@ -36,7 +36,7 @@ export const toFailure = (reply: Reply, thrown?: unknown): ServiceFailure => {
   return new ServiceFailure('unreadable', reply, thrown instanceof Error ? thrown.message : undefined);
 };
 
-/** "Not now" is no verdict either. */
+/** The statuses of a service that has put the request off instead of deciding on it. */
 const TRY_LATER: readonly unknown[] = [408, 429];
 
 /**

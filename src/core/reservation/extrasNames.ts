@@ -22,6 +22,7 @@ export const ExtrasCodes = {
   PRO: 'PRO',
 } as const;
 
+/** The extras that are bought for the whole trip at once: all but the green flight, the bridge and PRO. */
 export const BASIC_ANCILLARIES: readonly string[] = [
   'ZQS',
   'SVI',
@@ -42,7 +43,7 @@ export const extraCodes = {
   [ExtrasCodes._09T]: 'TH_MANAGE_EXTRAS_09T_SHORT',
 } as const;
 
-/** The name of each. */
+/** Copy ids of the extras' names, by code. */
 export const extrasCodesCopyId: Readonly<Record<string, CopyId | undefined>> = {
   [ExtrasCodes.ZQS]: 'TH_MANAGE_EXTRAS_ZQS',
   [ExtrasCodes.ZQK]: 'TH_MANAGE_EXTRAS_ZQK',

@@ -6,6 +6,7 @@ export const TypeReservation = {
 
 export type TypeReservation = (typeof TypeReservation)[keyof typeof TypeReservation];
 
+/** The longest that a reservation is held unpaid; when a certain one ends, its own time limit tells. */
 export const DURATION_ONHOLD_IN_HOURS = 72;
 
 /** The reservation system stamps its creation times in this zone. */

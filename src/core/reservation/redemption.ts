@@ -41,5 +41,5 @@ const FLOWS = new Map<unknown, string>([
   [RedemptionTypes.CORPORATE, ReravoZozFlows.CORPORATE],
 ]);
 
-/** The empty text for what is no kind of benefit. */
+/** The flow of a kind of benefit; the empty text for anything else. */
 export const getFlowByRedemptionType = (type?: string): string => FLOWS.get(type) ?? '';

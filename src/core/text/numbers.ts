@@ -4,6 +4,7 @@ export const isNumeric = (value: unknown): boolean => Number.isFinite(Number.par
 /** A whole number from 0 up to the bound, without the bound itself. */
 export const getRandomNumber = (bound = 0): number => Math.floor(Math.random() * bound);
 
+/** Whether there is something to pay or to show; false for a missing value. */
 export const isGreaterThanZero = (value?: number | null): boolean => Number(value) > 0;
 
 export const minRoundHundred = (value: number): number => Math.floor(value / 100) * 100;

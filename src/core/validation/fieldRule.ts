@@ -35,7 +35,7 @@ export const text =
 export const atLeast = (length: number, message: Copy): FieldRule =>
   text((typed) => typed.length >= length, message);
 
-/** Comes before `pattern`: some patterns take for ever on long texts. */
+/** The longest that a text may be. Put it before `pattern`: some patterns take for ever on long texts. */
 export const atMost = (length: number, message: Copy): FieldRule =>
   text((typed) => typed.length <= length, message);
 

@@ -15,7 +15,7 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 const YES: readonly unknown[] = [true, 'true', 1, '1'];
 const NO: readonly unknown[] = [false, 'false', 0, '0'];
 
-/** Each type out of the forms in which services write it; undefined for a value that is none of them. */
+/** Reads a value of each type from the forms in which services write it; undefined for one of another type. */
 const READERS = {
   text: (value: unknown) => (typeof value === 'object' ? undefined : String(value)),
   number: (value: unknown) => {

@@ -12,7 +12,7 @@ export const CONTROL_HEIGHT = 48;
 /** How much of a thing without a fill of its own shows while a finger is on it. */
 export const PRESSED_OPACITY = 0.6;
 
-/** The same while it cannot be used. */
+/** How much of such a thing shows while it cannot be used. */
 export const DISABLED_OPACITY = 0.5;
 
 /** Duration of a change that a press causes, in milliseconds. */

@@ -8,7 +8,7 @@ import { DelayTimeTHComponent } from '@/reservation/leg-card/flight/DelayTimeTHC
 import { FlightProgress } from './FlightProgress';
 import type { FlightCard } from './useFlightInfo';
 
-/** Both ends of the way keep to one line each. */
+/** The most that the airports' letters grow: each end of the way keeps to one line. */
 const LARGEST = 1.3;
 
 export function FlightHeader(card: FlightCard) {

@@ -34,7 +34,7 @@ import { REASON_STATUS, useIropsViewModel } from './useIropsViewModel';
 
 const A_MINUTE = 60_000;
 const TOAST_SECONDS = 3;
-/** Of a toast, on a device without a notch. */
+/** Points above a toast, on a device without a notch. */
 const TOP_MARGIN = 35;
 
 const REASONS: Partial<Record<string, string>> = {

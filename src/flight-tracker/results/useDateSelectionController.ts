@@ -81,7 +81,7 @@ export function useDateSelectionController(props: DateSelectionProps) {
   };
 }
 
-/** The same for a caller that is handed nothing. */
+/** The days around the selected one, and the press on one, for a component that is not handed the tracker's state. */
 export function useFlightTrackerDepartureDateController() {
   const viewModel = useFlightTrackerContext();
   const { getPreviousNextDates, handleSelectedDate } = useDateSelectionController({

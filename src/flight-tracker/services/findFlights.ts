@@ -18,7 +18,7 @@ function tellTrips(flights: readonly FlightStatusRecord[]): void {
     const toldAt = toldNow();
     const told = news.map((flight) => [flight.segmentCode, { ...flight, toldAt }]);
     const statuses = { ...held, ...Object.fromEntries(told) };
-    // The trip's other flights are no fresher for it.
+    // Keeps the time of the trip's own fetch: its other flights are no fresher for this one.
     queryClient.setQueryData(queryKey, statuses, { updatedAt: state.dataUpdatedAt });
     renewTripList();
   }

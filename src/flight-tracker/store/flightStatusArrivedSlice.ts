@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 
-/** The flights that have arrived, by reservation code, in the order in which they were added. */
+/** The flights that have arrived, by reservation code, in the order in which they were added. Nobody adds any yet. */
 type FlightStatusArrivedState = Record<string, unknown[]>;
 
 const slice = createSlice({

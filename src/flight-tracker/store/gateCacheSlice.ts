@@ -65,7 +65,7 @@ const slice = createSlice({
 export const { updateGate, closeToast, forgetGates } = slice.actions;
 export const gateCacheSlice = slice.reducer;
 
-// Which gates somebody has left from goes with the trip.
+// The gates of a trip tell where somebody has been, so they go when the trip is removed.
 listenToTrips({
   name: 'Gates',
   onRemoved: ({ legCollection }) =>

@@ -6,9 +6,11 @@ import { addFlightToWatchList, hasPassed, removeFlighFromWatchList } from './fli
 /** Marks the flights that came from the traveller's own trips. */
 export const MY_TRIPS = 'myTrips';
 
+/** Like `isFlightInWatchlist`, with the arguments the other way round; undefined for a flight that is not listed. */
 export const isFlightAddedInWatchList = (watchList: WatchList, flight: WatchedFlight): boolean | undefined =>
   watchList[flight.segmentCode]?.added;
 
+/** Whether the traveller follows a flight; the list also holds those that were taken off it. */
 export const isFlightInWatchlist = (segmentCode: string, watchList: WatchList): boolean =>
   watchList[segmentCode]?.added ?? false;
 

@@ -6,7 +6,10 @@ import { controls } from '../outlines/systemControls';
 import type { StandaloneProps } from './standaloneIcon';
 import { StandalonePicture, standaloneIcon } from './standaloneIcon';
 
-/** How something stands: checked, warned, to be explained; and the lines of a progress view. */
+/**
+ * How something stands: checked, warned, to be explained; and the lines of a progress view. One that a screen needs
+ * moves to `IconComponents`.
+ */
 
 const green = '#25A661';
 const white = '#FFFFFF';

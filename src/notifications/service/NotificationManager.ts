@@ -209,7 +209,7 @@ async function deleteNotifications(trip: { reservationCode?: string; legCode?: s
   await Promise.all(ids.filter((id) => id.includes(search)).map(cancelNotification));
 }
 
-/** The same for a leg that needs no more reminders, where nobody waits or may hear of a failure. */
+/** Cancels the reminders of a leg that needs no more, where nobody waits or may hear of a failure. */
 export function dropRemindersOfLeg(leg: { reservationCode: string; legCode: string }): void {
   if (leg.reservationCode)
     deleteNotifications(leg).catch((error) => console.warn('Reminders were not cancelled', error));

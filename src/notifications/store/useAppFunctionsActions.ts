@@ -5,7 +5,7 @@ import {
   changeNotificationTripUpdatePush,
 } from './appFunctionsSlice';
 
-/** Each flips one of the traveller's switches. */
+/** Each flips one of the traveller's choices, which `useAppFunctions` reads: to share benefits, and the two pushes. */
 export function useAppFunctionsActions() {
   const dispatch = useAppDispatch();
   return {

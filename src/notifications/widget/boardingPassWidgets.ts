@@ -54,5 +54,5 @@ export const BoardinPassWidgetV2 = {
   updateColors,
 };
 
-/** The same, two columns wide. */
+/** The boarding pass on Android's home screen, two columns wide. */
 export const BoardinPassWidget2Columns = passWidget('widget2Columns', ZqWidgets.updateWidgetAndroid2Columns);

@@ -14,7 +14,7 @@ export const SERVICE_NAMES = {
   UPDATE_DOCUMENTS: 'updateDocuments',
 } as const;
 
-/** Reads both ways: a name gives its sub-funnel, a sub-funnel its name. */
+/** The screens that a check-in is counted on. Reads both ways: a name gives its sub-funnel, a sub-funnel its name. */
 export const Screen = {
   TRIP_DETAILS: SubFunnels.TRIP_DETAILS,
   BOARDING_PASS: SubFunnels.BOARDING_PASS,
@@ -24,6 +24,7 @@ export const Screen = {
   [SubFunnels.CONFIRMATION]: 'CONFIRMATION',
 } as const;
 
+/** Two of `SERVICE_NAMES`, for whoever only tells a check-in from the documents that come before it. */
 export const Service = { DOCHECKIN: 'docheckin', GETVIEWDOCS: 'getViewDocuments' } as const;
 
 export const UserAction = {

@@ -77,7 +77,7 @@ function statusOf(passenger: CheckinPassenger): Record<string, Partial<SegmentSt
   };
 }
 
-/** The same state as attributes of a request event. */
+/** The state of a check-in as attributes of a request event. */
 export function setExtraMetrics({
   codeShare,
   isLoggedIn,

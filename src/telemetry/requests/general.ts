@@ -89,7 +89,7 @@ function postRequestAttributes(event: GeneralPostEvent, fullstoryUrl: string): A
   };
 }
 
-/** Records a POST call of the same services, and the card fraud screening. */
+/** Records a POST call of the CMS, check-in, disruption and personalisation services, and the screening of a card. */
 export const postRequestEvent = (event: GeneralPostEvent): Promise<void> =>
   recordReplayedEvent(event.eventType || NO_EVENT_TYPE, event.service, (replayLink) =>
     postRequestAttributes(event, replayLink),

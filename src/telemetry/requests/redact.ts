@@ -31,7 +31,7 @@ const PERSONAL_KEYS = words(
 );
 
 const MASK = '*';
-/** Written in one, or in groups as on the card. Other groups are something else: two dates joined by "-", an id. */
+/** A card number, written in one or in groups as on the card. Other groups are something else: two dates joined by "-", an id. */
 const LONG_NUMBER =
   /(?<!\d)(?:\d{14,19}|\d{4}([ -])(?:\d{4}\1\d{4}\1\d{4}|\d{6}\1\d{4,5}|\d{5}\1\d{6}))(?!\d)/g;
 
@@ -87,7 +87,7 @@ export function redactText(text: string): string {
     try {
       return JSON.stringify(JSON.parse(text), redact);
     } catch {
-      // It only began like JSON.
+      // The text only began like JSON.
     }
   }
   return maskCardNumbers(redactQueries(text));

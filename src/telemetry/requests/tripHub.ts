@@ -72,6 +72,6 @@ const tripHubPostAttributes = (event: TripHubPostEvent, fullstoryUrl: string): A
 export const postRequestEvent = (event: TripHubPostEvent): Promise<void> =>
   recordReplayedEvent(EVENT_TYPE, event.service, (replayLink) => tripHubPostAttributes(event, replayLink));
 
-/** The same pairs as a map, with "-" for each empty text. */
+/** Attributes as a map, with "-" for each empty text. */
 export const clearAttributes = <Value>(pairs: Iterable<readonly [string, Value]>): Map<string, Value | '-'> =>
   new Map(Array.from(pairs, ([key, value]) => [key, value === '' ? '-' : value]));

@@ -51,16 +51,19 @@ export const CHECKIN = {
   STANDBY_UPGRADE_LIST: 'StandbyUpgradeList',
 } as const;
 
+/** The profile's parts. Its views are recorded by their routes instead, so no event has these names yet. */
 export const PROFILE = {
   ACCOUNT: 'ProfileAccount',
   ZQREWARDS: 'ProfileRewards',
   WALLET: 'ProfileWallet',
 } as const;
 
+/** The payment of a trip's extras; `RERAVOZOZ` has the same name among those of the trip's other screens. */
 export const ANCILLARIES = {
   REVIEW_AND_PAY: 'ReviewAndPay',
 } as const;
 
+/** The end of a payment; `RERAVOZOZ` has the same name among those of the trip's other screens. */
 export const PAYMENT = {
   CONFIRMATION: 'PaymentConfirmation',
 } as const;

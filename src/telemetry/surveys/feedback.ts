@@ -2,6 +2,7 @@ import { getEnvironmentToMedallia } from '@/core/config/environment';
 import { vendors } from '@/platform/vendors';
 import { startTelemetry } from '../start';
 
+/** Names the form itself; `showFormMedallia` opens it by its flow and needs no name. */
 export const Forms = { FORM_FEEDBACK: 'formFeedbackOption' } as const;
 
 /** The flows that can open a feedback form. */

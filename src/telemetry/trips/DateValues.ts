@@ -56,13 +56,13 @@ export class DateValues extends MarketValues {
 
   getInboundDepartureDateItem({ legCode }: PartOfTrip = {}): string {
     if (this.hasNoWayBack) return NA;
-    // While the way out is still ahead, this is its date.
+    // The next leg's date: while the way out is still ahead, the date of that, whatever the method's name says.
     if (!this.isRoundTrip || !legCode)
       return departureDate(this.flight.getFirstLegAvailable(Date.now()) ?? undefined);
     return this.isNotInbound(legCode) ? NA : departureDate(this.getLegOf({ legCode }));
   }
 
-  /** Viewed items go by the arrival of the first flight back, not by its departure. */
+  /** The way back's date for an item that is only looked at: the arrival of its first flight, not its departure. */
   getInboundDepartureDateViewItem({ legCode }: PartOfTrip = {}): string {
     if (this.hasNoWayBack) return NA;
     if (this.isRoundTrip && legCode && this.isNotInbound(legCode)) return NA;
@@ -84,6 +84,7 @@ export class DateValues extends MarketValues {
     return this.isWayBack(legCode) ? NA : departureDate(this.getLegOf({ legCode }));
   }
 
+  /** The way out's date for an item that is only looked at; none for a leg that has been flown. */
   getOutboundDepartureDataItemViewItem(part: PartOfTrip = {}): string | undefined {
     const { segmentCode, legCode } = part;
     const isFlown = !segmentCode && legCode && this.flight.isPastLeg(Date.now(), legCode);

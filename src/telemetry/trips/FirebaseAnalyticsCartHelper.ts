@@ -57,6 +57,7 @@ export class FirebaseAnalyticsCartHelper {
     return typeValue === FopTypeItem.POINTS && totalPoints > 0 ? totalPoints : ZERO;
   }
 
+  /** What the cart costs: in money if there is any to pay, else in points. */
   getItemPriceOrPoints(): number | string {
     const { total, totalPoints } = this.cart;
     if (total > 0) return total;

@@ -132,6 +132,7 @@ export class FirebaseAnalyticsHelper extends PassengerValues {
     return (XD ?? 0) + (XV ?? 0) + (S1 ?? 0);
   }
 
+  /** The trip's fare families by the app's own names; events take `getBrandedFareCMS`. */
   getBrandedFare(): string {
     const names = this.allSegments().map(({ fareFamily }) =>
       fareFamily === 'MAIN_LIGHT' ? 'MAIN LIGHT' : this.conversionFareFamily(fareFamily),

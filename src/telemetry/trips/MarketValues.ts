@@ -48,6 +48,7 @@ export class MarketValues extends TripValues {
     return this.isMultiCity ? markets.join('-') : (markets[0] ?? '');
   }
 
+  /** The markets without direction for a list of items, each once: there and back are one. */
   getMarketNdodViewItemList(): string {
     return distinct(this.legs.map(({ legCode }) => undirected(legCode)).sort()).join(',');
   }

@@ -42,7 +42,7 @@ export const getReservation = (record: ReservationRecord, source: string): Promi
 
 const lastRecorded = new Map<string, number>();
 
-/** The same, unless this source has recorded this reservation less than two minutes ago. */
+/** Records a reservation, unless the same source has recorded it less than two minutes ago. */
 export function getReservationTwoMin({ data }: { data: ReservationRecord }, source: string): void {
   const key = `${source}/${data.reservationCode}`;
   const last = lastRecorded.get(key);

@@ -12,11 +12,11 @@ const HOST = /^(?:https?:\/\/)?(?:www\.)?([^/:]+)/;
 
 const linkDomain = (link: string): string => (link.startsWith('tel') ? 'tel://' : orNA(HOST.exec(link)?.[1]));
 
-function tripParameters(flight: AnalysedTrip | '' | null | undefined): EventParameters {
-  if (!flight) {
+function tripParameters(trip: AnalysedTrip | '' | null | undefined): EventParameters {
+  if (!trip) {
     return { market_ndod: NA, market_od: NA, market_segment: NA, pnr: NA, region: NA, zone: NA };
   }
-  const facts = new FirebaseAnalyticsHelper(flight);
+  const facts = new FirebaseAnalyticsHelper(trip);
   return {
     market_ndod: facts.getMarketNdod(),
     market_od: facts.getMarketOd(),
@@ -29,7 +29,7 @@ function tripParameters(flight: AnalysedTrip | '' | null | undefined): EventPara
 
 /** A link was handed to the system; `screenKey` names a member of `SubFunnels`. */
 export const outboundAnalyticData = (
-  flight: AnalysedTrip | '' | null | undefined,
+  trip: AnalysedTrip | '' | null | undefined,
   link: string,
   screenKey: string,
 ): Promise<void> =>
@@ -39,5 +39,5 @@ export const outboundAnalyticData = (
     link_domain: linkDomain(link),
     link_url: link,
     outbound: true,
-    ...tripParameters(flight),
+    ...tripParameters(trip),
   }));

@@ -25,7 +25,7 @@ export function Booker({ navigation, route }: ScreenProps<BookingTabParams, 'Boo
   const { changeRoute, route: search } = useEditedSearch({});
   const { updateIsPersoSearch } = useItineraryActions();
 
-  // That of a personal offer. Taken once: the traveller may choose another destination afterwards.
+  // The destination of a personal offer. Taken once: the traveller may choose another destination afterwards.
   const iata = route.params?.iata;
   const takeDestination = useEffectEvent((arrival: string) => {
     if (/^[A-Z]{3}$/.test(arrival)) {

@@ -47,11 +47,11 @@ const AuthenticationNavigator = () => (
   <Routes first={AuthenticationNavigatorViews.ZQ_REWARDS_HOME} routes={authenticationRoutes} />
 );
 
-/** Names and parameters are checked in the lists. */
+/** The names and parameters of the routes are checked in their lists, and so not here. */
 const Stack = createStack<Record<string, undefined>>();
 
 interface RoutesProps {
-  /** What opens by itself. */
+  /** The route that opens by itself. */
   first: string;
   routes: { name: string; title: CopyId; load: LoadComponent; options?: StackOptions }[];
 }

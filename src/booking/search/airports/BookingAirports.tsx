@@ -88,7 +88,7 @@ function Matches({ airports, control, end, onPress }: MatchesProps) {
   const text = useDeferredValue(useWatch({ control, name: 'searchCode' }));
   const { recommendedAirports } = useBookerDestinations();
   const nearby = end === 'departure' ? nearestAirports.filter((near) => airports.includes(near)) : [];
-  // None that the airline does not fly to from the chosen origin.
+  // Of the recommended destinations, those that the airline flies to from the chosen origin.
   const recommended =
     end === 'arrival' && !text.trim() ? recommendedAirports.filter((one) => airports.includes(one)) : [];
   const sections: AirportSection[] = [

@@ -171,7 +171,7 @@ function read(record: unknown): StorefrontFields {
   return { ...fields, contact: fields.contact.filter(isContact) };
 }
 
-/** Dozens of components ask for the same record. */
+/** The record that was read last, with its fields: dozens of components ask for the same one. */
 let latest = { record: undefined as unknown, fields: read(undefined) };
 
 /** Every field of a record; what it lacks, or holds in another form, takes the default. */

@@ -1,7 +1,7 @@
 import { SafeAreaView as BaseSafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 
-/** Parts of a screen that is built around a banner. */
+/** Parts of a screen that is built around a banner. No screen is yet; a status over other content is a `Toaster`. */
 
 export const SafeAreaView = styled(BaseSafeAreaView)`
   flex: 1;

@@ -25,7 +25,7 @@ export function useToasterController({ visible = false, closeUseSeg, onClosePres
     const seconds = readSeconds();
     if (!seconds) return;
     const timer = setTimeout(() => closeInTime(), seconds * 1000);
-    // Or a banner that is shown again soon would be closed by the timer of its last time.
+    // A timer left running would close the banner early when it is shown again soon.
     return () => clearTimeout(timer);
   }, [visible]);
 

@@ -116,7 +116,7 @@ const IconArea = styled.View`
   justify-content: flex-end;
 `;
 
-/** As an `Outcome` has it. */
+/** The disc behind the icon, as large as that of an `Outcome`. */
 const Mark = styled.View`
   align-items: center;
   justify-content: center;

@@ -13,7 +13,7 @@ import { leaveError } from './leaveError';
 interface MytripsBoundaryProps {
   /** Names the part of the app that crashed. */
   componentName?: string;
-  /** Both are all that the error boundary gives its fallback, not a field of it. */
+  /** `error` and `resetError` each take the whole of what an error boundary gives its fallback, not a field of it. */
   error?: ErrorFallbackProps;
   resetError?: ErrorFallbackProps;
   testID?: string;

@@ -13,10 +13,10 @@ interface FlowScreenProps {
   /** The question of the step. */
   heading?: Copy;
   headingOptions?: CopyOptions;
-  /** A quiet line under it. */
+  /** A quiet line under the heading. */
   detail?: Copy;
   detailOptions?: CopyOptions;
-  /** Both hold somebody's name or address. */
+  /** Heading and detail hold somebody's name or address: the session replay must not show them. */
   isMasked?: boolean;
   /** The step's buttons, which stay at the bottom. */
   footer?: ReactNode;

@@ -13,7 +13,7 @@ interface OutcomeProps {
   titleOptions?: CopyOptions;
   detail?: Copy;
   detailOptions?: CopyOptions;
-  /** Both hold what somebody typed. */
+  /** Title and text hold what somebody typed: the session replay must not show them. */
   isMasked?: boolean;
   testID?: string;
 }

@@ -35,7 +35,7 @@ export function entryProps(props: InputProps): TextInputProps {
     autoCorrect: props.autoCorrect ?? suited.autoCorrect,
     autoFocus: props.autoFocus,
     enterKeyHint: props.enterKeyHint ?? 'done',
-    // It would win over a keyboard that the form chose.
+    // `inputMode` would win over a keyboard that the form chose.
     inputMode: keyboardType && !type ? undefined : suited.inputMode,
     keyboardType,
     maxLength: props.maxLength,

@@ -46,7 +46,7 @@ export const CustomButton = styled(Touchable)<BoxLook>`
   ${({ $isFullWidth }) => $isFullWidth && css`width: 100%;`}
 `;
 
-/** It is placed from within the border. */
+/** The width of a button's border, within which the touch area is placed. */
 const BORDER_WIDTH = 2;
 
 const reach = ({ $beyond }: { $beyond: number }): number => -($beyond + BORDER_WIDTH);

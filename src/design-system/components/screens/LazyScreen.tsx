@@ -49,7 +49,7 @@ export function LazyScreen({ fallback, load, props }: LazyProps & { fallback?: R
   );
 }
 
-/** The same for a part that a screen can do without: until it is there, and if it never comes, the fallback stands in. */
+/** Loads a part that a screen can do without: until it is there, and if it never comes, the fallback stands in. */
 export function LazyPart({
   fallback,
   load,

@@ -5,7 +5,7 @@ export const GestureView = styled.View`
   flex: 1;
 `;
 
-/** The view below it. */
+/** For the content of a `GestureView`: fills it, with everything in the middle. */
 export const ContentContainer = styled.View`
   flex: 1;
   align-items: center;

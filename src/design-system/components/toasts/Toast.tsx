@@ -37,7 +37,7 @@ interface SnackbarProps extends SnackbarContent, SnackbarPlace {
   subFunnel?: string;
 }
 
-/** A bar that a screen places in its own layout and shows by a ref. */
+/** A bar that a screen places in its own layout and shows by a ref. For a message over any screen, use `useToast`. */
 export function Toast({
   ref,
   autoHide = true,

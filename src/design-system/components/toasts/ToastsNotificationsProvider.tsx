@@ -14,7 +14,7 @@ export function ToastsNotificationsProvider({ children }: PropsWithChildren) {
   );
 }
 
-/** The same for a modal screen, whose content asks with the scope "modal". */
+/** Draws the toasts of a modal screen above it; the screen's content asks for them with the scope "modal". */
 export function ToastsNotificationsModalProvider({ children }: PropsWithChildren) {
   const { toasts, toastProps } = useHandleToast();
   return (

@@ -52,7 +52,7 @@ export function useToastController(
     },
     dismiss() {
       if (!isShown.current) return;
-      // Or the old timer would close the next message early.
+      // A timer left running would close the next message early.
       clearTimeout(timer.current);
       fadeAnim.setValue(0);
       show(false);
