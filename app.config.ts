@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 import { prepareBuild } from './scripts/settings';
+import type { LanguageCode } from './src/core/copy/languages';
 
 prepareBuild();
 
@@ -21,7 +22,7 @@ const REASONS = {
     NSLocationWhenInUseUsageDescription:
       'Zenqora usa tu ubicación aproximada para sugerirte el aeropuerto más cercano.',
   },
-};
+} satisfies Record<LanguageCode, object>;
 
 /** Name, scheme and native settings; everything the app reads at run time comes from `EXPO_PUBLIC_` variables. */
 const config: ExpoConfig = {
@@ -50,7 +51,7 @@ const config: ExpoConfig = {
       },
     ],
   ],
-  locales: { en: { ios: REASONS.en }, es: { ios: REASONS.es } },
+  locales: Object.fromEntries(Object.entries(REASONS).map(([code, ios]) => [code, { ios }])),
   ios: { bundleIdentifier: 'com.zenqora.app', supportsTablet: false },
   android: {
     package: 'com.zenqora.app',

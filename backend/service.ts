@@ -1,4 +1,6 @@
 import type { BaseUrl } from '@/core/config/urls';
+import type { LanguageCode } from '@/core/copy/languages';
+import { toLanguageCode } from '@/core/copy/languages';
 import type { World } from './world';
 
 export interface Call {
@@ -44,7 +46,7 @@ export const header = ({ request }: Call, name: string): string => request.heade
 export const fieldsOf = <Fields extends object>({ body }: Call): Partial<Fields> =>
   typeof body === 'object' && body !== null ? (body as Partial<Fields>) : {};
 
-export type Language = 'en' | 'es';
+export type Language = LanguageCode;
 
 /** The language that a content request asks for. */
-export const languageOf = ({ query }: Call): Language => (query.get('language') === 'es' ? 'es' : 'en');
+export const languageOf = ({ query }: Call): Language => toLanguageCode(query.get('language') ?? '');

@@ -6,8 +6,7 @@ import { setting } from '../settings';
 import { AIRPORTS, COUNTRIES, distance } from './airports';
 
 /** "Cancún International" is "Internacional de Cancún" to a Spanish reader; names of people stay as they are. */
-const nameIn = (language: Language, name: string): string =>
-  language === 'es' ? name.replace(/^(.+) International$/, 'Internacional de $1') : name;
+const INTERNATIONAL: Record<Language, string> = { en: '$1 International', es: 'Internacional de $1' };
 
 const airports: Endpoint = {
   service: 'airports',
@@ -22,7 +21,7 @@ const airports: Endpoint = {
         code,
         city: city[language],
         country: COUNTRIES[country]?.[language] ?? country,
-        airportName: nameIn(language, name),
+        airportName: name.replace(/^(.+) International$/, INTERNATIONAL[language]),
         isOperatingByZq: String(ORIGINS.includes(code)),
         location: { latitude, longitude, timeZoneId },
       };

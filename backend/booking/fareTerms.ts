@@ -1,3 +1,4 @@
+import { inLanguage } from '@/core/copy/languages';
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import type { FareBenefits } from '@/reservation/fares/fareFamilyBenefits';
 import type { Endpoint } from '../service';
@@ -105,9 +106,7 @@ const fareRules: Endpoint = {
   path: 'bc/fare/rules',
   handle: inSession((call, { fares }) => {
     if (fares.length === 0) return refuse(409, 'NO_AVAILABLE_SELECTED_FLIGHT');
-    const rules = rulesOf(fares.map(({ fareFamily }) => fareFamily))[
-      header(call, 'language') === 'es' ? 'es' : 'en'
-    ];
+    const rules = inLanguage(header(call, 'language'), rulesOf(fares.map(({ fareFamily }) => fareFamily)));
     return answer({ fareRules: rules.map(([title, content]) => ({ title, content })) });
   }),
 };

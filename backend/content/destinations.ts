@@ -36,13 +36,15 @@ const DESTINATIONS: Record<string, Destination> = {
 const DAY = 86_400_000;
 const IN_TEN_DAYS = 10;
 
+const FROM: Text = { en: 'From', es: 'Desde' };
+
 const itemOf = (iata: string, language: Language, icon: string) => {
   const { before, discount, isMarked, price, title } = DESTINATIONS[iata] as Destination;
   return {
     nid: `home-${iata}`,
     iata,
     title: title[language],
-    textFrom: language === 'en' ? 'From' : 'Desde',
+    textFrom: FROM[language],
     currency: 'MXN',
     minimumAppPrice: price.toLocaleString('en-US'),
     appPrice: before?.toLocaleString('en-US') ?? '',

@@ -1,11 +1,12 @@
 import type { ContactEntry, StorefrontFields } from '@/core/cms/storefront/record';
+import { LANGUAGE_CODES } from '@/core/copy/languages';
 import type { Endpoint, Language } from '../service';
 import { answer, refuse } from '../service';
 import type { World } from '../world';
 import { pageUrl } from './pages';
 
-/** Records by market and language. */
-const LANGUAGES: Record<string, Language> = { '66016': 'en', '67070': 'en', '66144': 'es' };
+/** The ids by which a storefront is asked for. */
+const IDS: Record<Language, readonly string[]> = { en: ['66016', '67070'], es: ['66144'] };
 
 const contact: Record<Language, ContactEntry[]> = {
   en: [
@@ -24,7 +25,7 @@ const contact: Record<Language, ContactEntry[]> = {
   ],
 };
 
-const byLanguage = {
+const byLanguage: Record<Language, Pick<StorefrontFields, 'code' | 'currency' | 'languageName'>> = {
   en: { code: 'us', currency: 'USD', languageName: 'English' },
   es: { code: 'mx', currency: 'MXN', languageName: 'Español' },
 };
@@ -182,7 +183,7 @@ const storefrontRecord: Endpoint = {
   method: 'GET',
   path: 'api/v1/storefrontApp',
   handle: ({ query, request, world }) => {
-    const languageCode = LANGUAGES[query.get('storefront_id') ?? ''];
+    const languageCode = LANGUAGE_CODES.find((code) => IDS[code].includes(query.get('storefront_id') ?? ''));
     if (!languageCode) return refuse(404, 'STOREFRONT_NOT_FOUND');
     const origin = new URL(request.url).origin;
     return answer({ ...storefront(languageCode, origin), languageCode, ...world.of(storefrontChanges) });
