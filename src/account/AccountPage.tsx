@@ -12,12 +12,12 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 
 interface AccountHeaderProps extends CustomHeaderProps {
   title: Copy;
-  /** Where nothing below says again what the screen is about. */
+  /** The header's title is the screen's heading: nothing below says again what the screen is about. */
   isHeading?: boolean;
 }
 
 interface AccountPageProps extends PropsWithChildren, AccountHeaderProps {
-  /** They stand at the foot, within a thumb's reach. */
+  /** The buttons at the foot of the screen, within a thumb's reach. */
   actions?: ReactNode;
 }
 

@@ -17,7 +17,7 @@ interface ToggleBiometricProps {
   isDisabled?: boolean;
   size?: keyof typeof SIZES;
   onValueChange: (isActive: boolean) => void;
-  /** What a screen reader calls it. */
+  /** What a screen reader calls the switch. */
   label?: string;
   testID?: string;
 }

@@ -9,7 +9,7 @@ import {
   setIsBiometricsEnabled,
 } from '@/member/store/profileSlice';
 
-/** Whose preference it is. Whether it is on, and why, stands in the store. */
+/** The member who chose biometric login. Whether it is on, and why, stands in the store. */
 const preference = secureRecord<{ account: string }>('auth-biometric-account');
 
 /** Switches biometric login on for the account, together with the login that it replays, or not at all. */
@@ -19,13 +19,13 @@ export async function setBiometricsAccountPreferences(account: string): Promise<
   if ((await storedBiometricUser.read())?.accountNumber !== accountNumber) return;
   await preference.write({ account: accountNumber });
   const { dispatch } = getStore();
-  // The failures are counted anew.
+  // Failed tries with a finger or face are counted anew.
   dispatch(clearBiometricsData());
   dispatch(setIsBiometricsEnabled(true));
   dispatch(setBiometricsReason(BIO_TYPES_RESPONSE.USER_ACCEPT));
 }
 
-/** Switches it off and takes the password off the device; the app does not offer it again by itself. */
+/** Switches biometric login off and takes the password off the device; the app does not offer it again by itself. */
 export async function clearBiometricsAccountPreferences(): Promise<void> {
   const forgetting = forgetBiometricLogin();
   getStore().dispatch(setBiometricsReason(BIO_TYPES_RESPONSE.USER_DENIED));

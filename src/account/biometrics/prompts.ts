@@ -104,7 +104,7 @@ function verifyOnReturn(account: string): void {
   );
 }
 
-/** Offers biometric login to a member who has just logged in and has not decided yet. Its end proves nothing. */
+/** Offers biometric login to a member who has just logged in and has not decided yet. Its end does not mean a yes. */
 export async function offerBiometrics(account: string): Promise<void> {
   // The password may have been changed elsewhere since the member accepted.
   if ((await readBiometricAccount()) === account) await validateBiometricExclusivity(account);

@@ -30,7 +30,7 @@ export function useBiometrics() {
     biometricAccount: isEnabled ? account : '',
     /** For analytics. */
     biometricType: device?.isFaceId ? 'face' : 'fingerprint',
-    /** The device's login may change hands while it stays switched on. */
+    /** Reads again whom a fingerprint logs in: that may change while biometric login stays on. */
     refresh: (): Promise<void> => readBiometricAccount().then(setAccount),
   };
 }

@@ -19,9 +19,9 @@ function logOutAndHold(onReady: () => void): () => void {
   let isOpen = true;
   const take = async (): Promise<void> => {
     freeTodosMutex();
-    // Whoever cancels this wait must not keep the member logged in.
+    // Even when the wait for the mutex is cancelled, the member has to be logged out.
     const release = await todosMutex.acquire().catch(() => undefined);
-    // A screen that was closed meanwhile would never let go.
+    // A screen that was closed meanwhile would never release the mutex.
     if (!isOpen) release?.();
     await handleLogout({ disableRedirect: true });
     onReady();

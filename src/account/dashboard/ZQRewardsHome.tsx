@@ -20,7 +20,7 @@ import { enrollmentFormOptions } from '../sign-up/enrollmentForm';
 import type { DashboardProps } from './dashboardProps';
 import { useZQRewardsHomeController } from './useZQRewardsHomeController';
 
-/** The alert of a refused password comes first, and has to be closed. */
+/** Long enough to be seen at all: the alert of the refused password lies above the hint until it is closed. */
 const HINT_SECONDS = 15;
 
 /** The first screen of the Profile tab while nobody is logged in. */
@@ -49,7 +49,7 @@ export function ZQRewardsHome(props: DashboardProps) {
     toastRefreshRef,
   } = useZQRewardsHomeController(props);
   const { handleClose, sheetRef } = useLoginFormBottomSheet();
-  // Held here, so that a look at the other tab loses nothing.
+  // The sign-up is held outside its tab, so that a look at the login loses nothing of it.
   const ownSignUp = useForm(enrollmentFormOptions);
   const stack = useNavigation<AuthenticationParams>();
   const { openRecoverForm } = useRecoveryModals();
@@ -133,5 +133,5 @@ const TabsContainer = styled.View`
   margin: 16px 0 24px;
 `;
 
-// Its sky, with the plane, stays in view.
+// The picture is placed so that its sky, with the plane, stays in view.
 const styles = StyleSheet.create({ picture: { top: -32, width: '100%', height: 300 } });

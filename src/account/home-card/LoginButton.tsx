@@ -19,7 +19,7 @@ import { navigateToProfileDashboard } from './navigateToProfileDashboard';
 interface Opening {
   /** Takes the place of closing the login. */
   customClose?: () => void;
-  /** The sub-funnel of analytics that it stands in. */
+  /** The sub-funnel of analytics that the button stands in. */
   origin?: string;
   /** The tab of the loyalty home that opens: login or sign-up. */
   tabIndex?: number;

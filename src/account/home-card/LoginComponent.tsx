@@ -18,7 +18,7 @@ import { navigateToProfileDashboard } from './navigateToProfileDashboard';
 
 interface CardProps {
   avoidCloseModal?: boolean;
-  /** False where the buttons stand above it already. */
+  /** False where buttons for login and sign-up stand above this card already. */
   hasButtons?: boolean;
 }
 

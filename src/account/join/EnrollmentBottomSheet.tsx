@@ -50,7 +50,7 @@ function useDetonateEnrollmentModal(addedTrip?: FlightDetail) {
   const trip = addedTrip ?? currentFlight;
   const address = trip.isOnlyOnePassenger() ? trip.passengers[0]?.passengerInfo.emails[0] : undefined;
   const email = (!isLoggedIn && address) || '';
-  // Only a trip that was just added is worth a question of its own.
+  // Only for a trip that was just added is the service asked; for others an answer that is there already counts.
   const { isSuccess: canJoin } = useValidEmail(email, { enabled: addedTrip !== undefined });
   const { enrollmentAppData } = useEnrollmentAppViewModel({ automaticFetch: canJoin && email !== '' });
   const content = canJoin && email !== '' ? enrollmentAppData : undefined;
@@ -59,7 +59,7 @@ function useDetonateEnrollmentModal(addedTrip?: FlightDetail) {
   useEffect(() => {
     const invited = ['invitedToJoin', email];
     if (!isDue || client.getQueryData(invited)) return;
-    // For as long as the app runs: whoever has closed it has answered.
+    // Remembered for as long as the app runs: whoever has closed the invitation has answered it.
     client.setQueryDefaults(invited, { gcTime: Number.POSITIVE_INFINITY });
     client.setQueryData(invited, true);
     sheet.current?.present();
@@ -131,7 +131,7 @@ function useEnrollmentBottomSheet(close: () => void, pnr: string) {
   return {
     hasOptedOut,
     setHasOptedOut,
-    /** One leads to the sign-up; any other only closes. */
+    /** One button of the invitation leads to the sign-up; any other only closes it. */
     press: (actionType: string, buttonCTA: string): void => {
       close();
       if (actionType === 'inapp' && buttonCTA === 'OPEN_SIGN_UP')

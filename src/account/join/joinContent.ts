@@ -17,7 +17,7 @@ const text = maybe(aText, '');
 
 export const EnrollmentAppSchema = aRecord({
   nid: text,
-  /** Path of a picture, as are those of the benefits. */
+  /** Path of a picture on the CMS; the icons of the benefits are such paths, too. */
   icon: text,
   descriptionQuit: text,
   descriptionWarning: text,

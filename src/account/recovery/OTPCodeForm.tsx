@@ -16,7 +16,7 @@ import { useRecoverFormController } from './useRecoverFormController';
 import { useAlertWithoutAnswer, useRecoverPasswordViewModel, useSendOTPViewModel } from './viewModels';
 
 interface OTPCodeFormProps extends RecoveryParams {
-  /** The step before has not asked for the code. */
+  /** This step has to ask for the code: the one before has not. */
   asksForCode?: boolean;
 }
 
@@ -71,7 +71,7 @@ function useOTPCodeFormController({
       navigation.navigate(ProfileScreens.RecoverNIP, { customGoBack });
     } else if (!password) sendOTPForRecoverPassword(values);
     else if (await recoverPass({ accountNumber, newPassword: password, otpCode: values.codeOTP }))
-      // The steps before go, and the password in their parameters with them.
+      // The earlier steps leave the stack, and with them the password in their parameters.
       navigation.reset({
         index: 0,
         routes: [{ name: RecoverDataNavigatorViews.SuccessChange, params: { origin } }],

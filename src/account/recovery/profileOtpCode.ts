@@ -32,7 +32,7 @@ const event = { recorder: 'profile' } as const;
 /** Sends a one-time code to the member's e-mail address. */
 export const sendOTPBody = service<Account>({ ...otp, event });
 
-/** The same, for the code that proves that address. */
+/** Sends the code that proves the member's e-mail address; the service sends it like any other. */
 export const sendOTPEmail = sendOTPBody;
 
 export const validateVerifyEmail = service<Account & { otpCode: string }>({ ...otp, event });

@@ -26,7 +26,7 @@ const tellOfCode = (error: unknown): void => {
   if (hasBody(error)) retreiveErrorMessage(error, SubFunnels.OTP_CODE, Services.OTP);
 };
 
-/** The view models for codes and the PIN tell only of what the service said. With this a screen tells of the rest. */
+/** Tells that no answer came: the view models for codes and the PIN tell only of what the service said. */
 export function useAlertWithoutAnswer(error: unknown): void {
   useEffect(() => {
     if (error && !hasBody(error)) showMessageErrorAlert();

@@ -79,7 +79,7 @@ export function QuickSignUpForm(props: Props) {
             <AppButton appearance="text" copyID="ZQR_2_STEPS_LOG_IN" onPress={quick.logIn} />
           </Step>
         )}
-        {/* Within the screen: the list of calling codes has to open above it. */}
+        {/* The sheet stands within the screen, because the list of calling codes has to open above it. */}
         <CustomBottomSheet isOpen={editing !== undefined} onClose={quick.stopEditing} height={0} padding={0}>
           {editing && <SectionEditor {...editing} onSave={quick.save} />}
         </CustomBottomSheet>
@@ -127,7 +127,7 @@ function useQuickSignUpFormController({ navigation, route }: Props) {
     logIn: (): void => navigation.navigate(AuthenticationNavigatorViews.LOGIN),
     review: async (): Promise<void> => {
       const fields = [...SECTION_FIELDS.personal, ...SECTION_FIELDS.contact];
-      // Touched, so that each error goes as soon as it is mended.
+      // The fields count as touched, so that each error goes as soon as it is mended.
       for (const name of fields) form.setValue(name, form.getValues(name), { shouldTouch: true });
       setIsReviewing(await form.trigger(fields, { shouldFocus: true }));
     },

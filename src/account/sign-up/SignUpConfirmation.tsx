@@ -22,7 +22,7 @@ export function SignUpConfirmation({ route }: ScreenProps<AuthenticationParams, 
   );
 }
 
-/** Leaving logs nobody in: only the login does, and it runs on without the screen. */
+/** Leaving the screen logs nobody in: the login under way does, and it runs on without the screen. */
 export const useSignUpConfirmationController = () => ({
   handleCustomGoBack: (): void =>
     rootNavigation()?.reset({

@@ -47,7 +47,7 @@ export function EnrollmentOTPCodeForm({ onBack, onSignedUp, reservation, values 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data: { action } }) => {
-        // Once this screen has gone.
+        // The form may open again only once this screen has gone.
         if (onBack && ['GO_BACK', 'POP'].includes(action.type)) setTimeout(onBack);
       }),
     [navigation, onBack],

@@ -17,7 +17,7 @@ interface Association {
   RQBody: FFNAssociation;
   /** The reservation system knows the account; without that nothing is sent. */
   accountSabre: boolean;
-  /** As the member reads it. */
+  /** The account number as the member reads it. */
   userAccountNumber: string;
 }
 

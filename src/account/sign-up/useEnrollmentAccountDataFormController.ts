@@ -66,7 +66,7 @@ export function useEnrollmentAccountDataFormController({
     root()?.navigate(RootStackScreens.MODAL, { ...host, children, type: ModalCatalog.MODAL_PROFILE });
   };
 
-  /** In two moves: as one it would take the place of the page below, and the browser's Back would leave the app. */
+  /** Goes to the tab and then to the step: in one move the browser's Back would lead out of the app. */
   const openOnProfileTab = (step: Nested<AuthenticationParams>): void => {
     const stack = root();
     const params = { screen: BottomTabsScreens.PROFILE, params: step };

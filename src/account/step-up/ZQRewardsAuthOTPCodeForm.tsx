@@ -22,7 +22,7 @@ export function ZQRewardsAuthOTPCodeFormContainer({ userData }: ModalProps<'ZQR_
   );
 }
 
-/** Enough for the owner to know the address by. */
+/** Shows just enough of an e-mail address for its owner to know it. */
 const hinted = (email: string): string => email.replace(/^(.)[^@]*/, '$1•••');
 
 /** Asks for the one-time code that lets a risky login through. */

@@ -25,7 +25,7 @@ import { useOtpViewModel } from './useOtpViewModel';
 
 export interface StepUpProps {
   userData: StepUpUserData;
-  /** Its toasts outlast the modal. */
+  /** Shows a toast on the screen below, where it outlasts this modal. */
   parentAddToast: ToastProps['addToast'];
 }
 

@@ -42,11 +42,11 @@ interface CodeStepProps {
   button: CopyId;
   onSubmit: (values: CodeValues) => Promise<void>;
   isLoading?: boolean;
-  /** The last failure of what the code was sent with. */
+  /** The last failure of the request that the typed code went out with. */
   error?: unknown;
   /** Asks for another code, and tells whether it was sent. */
   onResend: () => Promise<boolean>;
-  /** The code that should be there was not sent: another can be asked for at once. */
+  /** No code was sent to the traveller: another can be asked for at once. */
   isUnsent?: boolean;
 }
 
@@ -122,7 +122,7 @@ function useCodeStepController({ error, isUnsent: hasFailed, onResend, onSubmit 
   useEffect(() => {
     const message = codeProblemOf(error);
     if (!message) return;
-    // After the submit that met the failure: its end clears the form's errors.
+    // Only after the submit that met the failure has ended, because its end clears the form's errors.
     const timer = setTimeout(() => setError('codeOTP', { message }));
     return () => clearTimeout(timer);
   }, [error, setError]);

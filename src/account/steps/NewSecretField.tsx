@@ -54,7 +54,7 @@ export function NewSecretField({ checklist = 'colours', copyID, name }: NewSecre
   );
 }
 
-/** Not at once: the press that left the field must not find its target moved. In ms. */
+/** In ms. The list folds late, so that the press which left the field does not find its target moved. */
 const FOLDS_AFTER = 600;
 
 function useCriteria(name: NewSecretFieldProps['name']) {
@@ -72,7 +72,7 @@ function useCriteria(name: NewSecretFieldProps['name']) {
     const secret: string = getValues(name) ?? '';
     const isGood = getValidationsPasswordError(name === 'nip', secret).every(({ isMet }) => isMet);
     if (isLeft) setIsTouched(true);
-    // An empty field that is in error says itself what it wants.
+    // An empty field that is in error says itself what it wants, and needs no list.
     setIsWanted(secret === '' ? !getFieldState(name).invalid : !(isGood && isLeft));
     const repeat = name === 'nip' ? 'confirmNip' : 'confirmPassword';
     if (getValues(repeat)) trigger(repeat);

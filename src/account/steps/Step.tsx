@@ -14,7 +14,7 @@ import { CORNER_RADIUS } from '@/design-system/theme/looks';
 interface StepProps {
   heading: Copy;
   intro?: Copy;
-  /** What the traveller typed, for the placeholders of both; a text that repeats it is masked in the replay. */
+  /** Typed by the traveller, for the placeholders of both texts; one that repeats it is masked in the replay. */
   typed?: CopyOptions;
   /** The one button. */
   action: AppButtonProps;

@@ -35,7 +35,7 @@ const CHATS = [
   },
 ] as const;
 
-/** By the screen that the traveller came from. */
+/** Where analytics files a chat, by the screen that the traveller came from. */
 const SUB_FUNNELS: Record<string, string> = { CONTACT_HOME: SubFunnels.CONTACT_HOME };
 
 /** The airline's chats, and its phone numbers by country. */

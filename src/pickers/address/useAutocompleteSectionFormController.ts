@@ -12,7 +12,7 @@ export const FormAddressType = {
   UNSPECIFIED: 'UNSPECIFIED',
 } as const;
 
-/** The same, and whether what a search filled in was changed afterwards. */
+/** How the address came into the form, and whether what a search filled in was changed afterwards. */
 export const FormAutocompleteBehaviour = {
   AUTOCOMPLETE_CLEAN: 'AUTOCOMPLETE_CLEAN',
   AUTOCOMPLETE_DIRTY: 'AUTOCOMPLETE_DIRTY',

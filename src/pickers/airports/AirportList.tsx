@@ -26,7 +26,7 @@ interface AirportListProps {
   empty?: ReactElement;
 }
 
-/** In the usual size of text. */
+/** Height of a row in the usual size of text. */
 const ROW_HEIGHT = 67;
 const FONT_SCALING = 2;
 
@@ -62,7 +62,7 @@ export function AirportList({ sections, onPress, empty }: AirportListProps) {
       contentContainerStyle={styles.list}
     >
       {rows.slice(0, drawn).map(({ airport, isFirst, title }, place) => (
-        // By place: a letter then changes the words of the rows instead of making new ones.
+        // Rows are told apart by their place: a typed letter then changes their words instead of making new rows.
         <Fragment key={place}>
           {isFirst && <Heading copyID={title} textType="footnote" fontColor="TextSeconday" role="heading" />}
           <AirportRow airport={airport} isFirst={isFirst} onPress={onPress} />
@@ -91,7 +91,7 @@ interface AirportRowProps extends Pick<AirportListProps, 'onPress'> {
   isFirst: boolean;
 }
 
-/** Of plain parts: a screenful of them stands between one letter and the next. */
+/** Built of plain parts, because each letter that is typed draws a screenful of these rows. */
 function AirportRow({ airport, isFirst, onPress }: AirportRowProps) {
   const { airportName, city, code, country = '' } = airport;
   const { Background, Elements, Text: ink } = useTheme().colors;

@@ -7,7 +7,7 @@ const WEIGHTS = [
   ['country', 1],
 ] as const;
 
-/** Every key that is typed compares the same few hundred texts again. */
+/** Texts as they are compared. They are kept, because every key that is typed compares the same few hundred again. */
 const normalized = new Map<string, string>();
 
 export function normalizeString(text = ''): string {
@@ -46,7 +46,7 @@ export function matchAirports<Airport extends Partial<AirportRecord>>(
     .map(({ airport }) => airport);
 }
 
-/** The same for a booking, where the airline's own airports lead. */
+/** The airports that hold the text, for a booking, where those that the airline itself flies to lead. */
 export function searchAirports<Airport extends Partial<AirportRecord>>(
   airports: readonly Airport[],
   text: string,

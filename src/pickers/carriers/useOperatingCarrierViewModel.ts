@@ -5,7 +5,7 @@ import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
 import type { Carrier } from './operatingCarriersList';
 import { operatingCarriersList } from './operatingCarriersList';
 
-/** Editors save entries that they have only begun. */
+/** Anything may be missing, because editors save entries that they have only begun. */
 type CarrierAnswer = (Partial<Carrier> | null)[];
 
 export const operatingCarrierTransform = (answer?: CarrierAnswer): Carrier[] =>

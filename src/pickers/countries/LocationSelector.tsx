@@ -45,7 +45,7 @@ export function LocationSelector(props: LocationParams) {
 /** The content of the modal type AREA_CODE, on whichever modal route it opens. */
 export const AreaCodeModal = (props: LocationParams) => <LocationSelector {...props} usePhone />;
 
-/** The same for COUNTRY, whose opener may ask for a country's states instead. */
+/** The content of the modal type COUNTRY, whose opener may ask for a country's states instead. */
 export const CountryModal = (props: LocationParams) => (
   <LocationSelector {...props} useCountry={props.useStateByCountry !== true} />
 );

@@ -52,7 +52,7 @@ export function Cells({ unit, cursor, range, chosen, today, label, pattern, onPi
   const blanks = unit === 'day' ? cursor.date(1).day() : 0;
 
   useEffect(() => {
-    // After the sheet, which takes the focus when it opens.
+    // The list takes the focus late, because the sheet takes it when it opens.
     const timer = setTimeout(() => enterList(list.current));
     return () => clearTimeout(timer);
   }, []);

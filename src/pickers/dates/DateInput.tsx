@@ -72,7 +72,8 @@ function useDateInputController(props: DateInputProps) {
   const date = value ? readDate(value, format) : wallClock(inputProps?.date);
   const title = props.title ?? props.copyID ?? props.placeholderCopyID;
 
-  // Not at the press: the field would lose the focus before it knows of its picker, and complain of being empty.
+  // The keyboard closes only now: at the press the field would lose the focus before it knows of its picker, and
+  // complain of being empty.
   useEffect(() => {
     if (isShown) Keyboard.dismiss();
   }, [isShown]);

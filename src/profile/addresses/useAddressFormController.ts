@@ -72,7 +72,7 @@ export function useAddressFormController({ addressId, traveler }: AddressFormPro
   });
   const travelerId = traveler.id;
 
-  /** What is left empty is for the member to fill in, and no error yet. */
+  /** What the search leaves empty is for the member to fill in, and no error yet. */
   const write = (values: Partial<AddressValues>): void => {
     for (const [field, value] of Object.entries(values) as [keyof AddressValues, string][]) {
       clearErrors(field);
@@ -128,7 +128,7 @@ export function useAddressFormController({ addressId, traveler }: AddressFormPro
 
   const headerActions = (option: MenuOption): void => {
     if (!stored || form.isSaving || isLoadingDeleteProfileData) return;
-    // Only the mark changes, whatever the form holds by now.
+    // Only the mark of the default changes, whatever the form holds by now.
     const makeDefault = (): void => form.attempt(() => send(valuesOf(stored), true));
     if (option === 'CREATE') navigation.replace('DestinationAddressNew', { travelerId });
     else if (option === 'DELETE')

@@ -19,7 +19,7 @@ import type { CompanionValues } from './schemas';
 import { findNewCompanionId, TYPED_DAY, transformer, travelCompanionsSchema } from './schemas';
 
 interface CompanionFormProps {
-  /** Without one the form adds a companion. */
+  /** Whom the form changes; without one it adds a companion. */
   companion?: ProfileDataDocuments;
 }
 

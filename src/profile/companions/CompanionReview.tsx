@@ -70,9 +70,9 @@ export function CompanionReview({ traveler }: OfTraveler) {
 
 interface BasicInformationProps {
   title: Copy;
-  /** A line for each that is not empty. */
+  /** The texts of the part, each of which has a line unless it is empty. */
   description: string[];
-  /** Something of it is missing. */
+  /** Something that this part has to hold is missing. */
   isRequired: boolean;
   buttonOnSubmit: () => void;
 }

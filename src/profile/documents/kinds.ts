@@ -16,7 +16,7 @@ import { PERMANENT, passportDataSchema, residenceDataSchema, visaDataSchema } fr
 export interface StoredDocument {
   model: TravelDocument;
   number: string;
-  /** As it is stored. */
+  /** The issuing country as it is stored. */
   country: string;
   isScanned: boolean;
   /** The profile marks it as the default. */
@@ -36,7 +36,7 @@ export interface DocumentKind {
   fields: { number: string; country: string; scanned: string };
   blank: DocumentValues;
   rules: FormRules<DocumentValues>;
-  /** In the order of their list. */
+  /** A traveller's documents of this kind, in the order of their list. */
   documentsOf: (traveler: ProfileDataDocuments) => StoredDocument[];
   exists: (traveler: ProfileDataDocuments, values: DocumentValues, exceptId?: string) => boolean;
   texts: Record<
@@ -53,7 +53,7 @@ export interface DocumentKind {
     CopyId
   >;
   deleting: SwipeCopies;
-  /** Asks before one is made the default; a kind without it has no default. */
+  /** The question before a document is made the default; a kind without it has no default. */
   defaultQuestion?: CopyId;
 }
 

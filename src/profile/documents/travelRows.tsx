@@ -16,7 +16,7 @@ interface Summary {
   texts: { several: CopyId; add: CopyId };
 }
 
-/** The one that is stored, how many there are, or an invitation to add the first. */
+/** Under a kind of document: the one that is stored, how many there are, or an invitation to add the first. */
 function renderItemDocumentDescription({ documentsCount = 0, documentNumber, issueCountry, texts }: Summary) {
   if (documentsCount > 1)
     return <Description copyID={texts.several} copyIDOptions={{ number: documentsCount }} />;

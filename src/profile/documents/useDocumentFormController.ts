@@ -60,7 +60,7 @@ export function useDocumentFormController({
     await send(values, Boolean(captured || isAsScanned));
   };
 
-  /** Only the mark changes, whatever the form holds by now. */
+  /** Only the mark of the default changes, whatever the form holds by now. */
   const makeDefault = (): void => {
     if (!stored) return;
     if (isValidRecord(kind.rules, stored.values)) {

@@ -38,7 +38,7 @@ function AboutMeForm({ traveler: { contact, id, member } }: OfTraveler) {
   const form = useProfileForm<AboutMeValues>(
     {
       countryOfResidence: countryCodeOf(contact.countryOfResidence),
-      // It cannot be chosen here, so a member without one must not be held up by it.
+      // The gender cannot be chosen here, so a member without one must not be held up by it.
       gender: member.gender || 'X',
       type: 'UPDATE_ABOUT_ME',
     },

@@ -56,7 +56,7 @@ function EmergencyContactForm({ traveler: { emergencyContact: stored, id } }: Of
   );
 
   const known = Object.entries(RELATIONS).map(([value, copy]) => ({ label: translateNow(copy), value }));
-  // One that was written elsewhere stays on offer.
+  // A relation that was written elsewhere stays on offer.
   const isForeign = stored.relation !== '' && !(stored.relation in RELATIONS);
   const relations = isForeign ? [{ label: stored.relation, value: stored.relation }, ...known] : known;
 

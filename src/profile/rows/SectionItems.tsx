@@ -25,7 +25,7 @@ interface SectionItemsProps {
   /** The whole list is one card; otherwise each row says whether it is one. */
   customCard?: boolean;
   borderRadius?: number;
-  /** Between rows that share no card, in units of 8. */
+  /** The gap between rows that share no card, in units of 8. */
   gapSpacing?: number;
   testID?: string;
 }

@@ -22,7 +22,7 @@ export const deleting = (alertTitle: Copy, alertMessage: Copy, confirmButton: Co
   deleteLabel: 'ZQR_GENERAL_DELETE_BUTTON',
 });
 
-/** The same before something is made the default. */
+/** The texts with which the profile asks before it makes something the default. */
 export const makingDefault = (alertTitle: Copy): Question => ({
   alertTitle,
   alertMessage: 'ZQR_PROFILE_DEFAULT_MESSAGE',

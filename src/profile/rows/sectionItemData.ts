@@ -21,7 +21,7 @@ export interface SectionItemData extends Omit<PlainItemData, 'page'> {
   isPrimary?: boolean;
   footer?: Copy;
   footerIcon?: IconName;
-  /** Between the row's lines, in units of 8. */
+  /** The gap between the row's lines, in units of 8. */
   gapSpacing?: number;
   page?: ProfilePage | '';
 }

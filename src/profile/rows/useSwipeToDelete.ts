@@ -17,7 +17,7 @@ export const DEFAULT_SWIPE_COPIES: SwipeCopies = {
 };
 
 export interface SwipeOptions {
-  /** Tells the member itself when it fails; its rejection brings the row back. */
+  /** Deletes what the row stands for. It tells of a failure itself, and its rejection brings the row back. */
   deleteCard: () => Promise<unknown>;
   copies?: Partial<SwipeCopies>;
 }

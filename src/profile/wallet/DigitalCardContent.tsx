@@ -42,7 +42,7 @@ function useDigitalCardContentController() {
     accountNumber,
     card,
     hasCard: request.isCacheData,
-    // After a failure it waits long for its next try; the member need not.
+    // After a failure the query waits long for its next try; the member need not wait with it.
     isLoading: request.isRequesting && request.failureCount === 0,
     retry: (): void => void request.restart(),
     hasWallet: isAndroid ? androidWallet : iosWallet,

@@ -46,7 +46,7 @@ const createPassAndToken = service({
   expects: aRecord({ token: aText }),
 });
 
-/** Without a token it is sent all the same, and the service has the last word. */
+/** Without a token the request is sent all the same, and the service has the last word. */
 async function callFor(card: WalletCard): Promise<WalletCall> {
   const session = await readMemberSession()
     ?.getToken()

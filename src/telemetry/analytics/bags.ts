@@ -33,7 +33,7 @@ export function carryOnCategory(code: string | undefined): string | undefined {
   return code === CARRY_ON ? ItemCategory3.CARRY_ON : undefined;
 }
 
-/** The same for any bag: a checked one is called by the position that its code stands for. */
+/** What the code of any bag is called: a checked one goes by the position that its code stands for. */
 export function getLuggageValuefromCode(code = ''): string {
   const position =
     Math.max(...Object.values<readonly string[]>(bagsCodeOrder).map((codes) => codes.indexOf(code))) + 1;

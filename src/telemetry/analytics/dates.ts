@@ -46,7 +46,7 @@ export function getTimeRemaining(departure: DateInput): string {
   )}`;
 }
 
-/** The same for a searched day, which counts from its midnight in UTC and in whole days. */
+/** Time to a searched day as "02/00:00"; it counts from that day's midnight in UTC and in whole days. */
 export function getTimeRemainingItinerary(date: string): string {
   if (!/^\d{4}-\d{2}-\d{2}$/.test(date)) return getTimeRemaining(date);
   const span = Math.max(Date.parse(date) - Date.now(), 0);

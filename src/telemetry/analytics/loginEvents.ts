@@ -91,7 +91,7 @@ export const logLoginSuccess = ({
 };
 
 interface OutboundClick extends Place {
-  /** The member's, or that of the benefit. */
+  /** The member's tier, or that of the benefit. */
   tier?: string;
   linkDomain: string;
   linkUrl: string;

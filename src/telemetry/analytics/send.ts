@@ -32,7 +32,7 @@ export const startFirebaseEvent = (name: string, build: () => EventParameters): 
     return logFirebaseEvent(name, parameters).catch(() => undefined);
   });
 
-/** The same for events whose failure to send is not even worth a line. */
+/** Builds and sends an analytics event inside the guard; a failure to send is not even worth a line in the console. */
 export const startEvent = (name: string, build: () => EventParameters): Promise<void> =>
   startTelemetry(name, () => logEvent(name, build()));
 
