@@ -4,6 +4,8 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { toastShape } from './toastShape';
 
+// The parts of the snackbar `Toast`.
+
 type Length = number | `${number}%`;
 
 /** Where a snackbar stands and how it looks. */
