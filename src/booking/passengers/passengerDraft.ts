@@ -4,6 +4,7 @@ import { PassengerType } from '@/core/reservation/passengerType';
 import { removeAccentsAndCapitalize } from '@/core/text/removeAccentsAndCapitalize';
 import { matches, regExps } from '@/core/validation/regExps';
 import { getTravelerType } from '@/member/profile/model/travelerType';
+import { STORED_DAY } from '@/pickers/dates/patterns';
 import type {
   CartDocument,
   CartPassengerDetails,
@@ -36,12 +37,10 @@ export const ageOf = (type?: string): PassengerAge =>
 /** The e-mail and phone of passenger 1 are those of the booking. */
 export const isContactPassenger = (passengerIndex: number): boolean => passengerIndex === 1;
 
-export const DAY = 'YYYY-MM-DD';
-
 export const isFilled = (text?: string | null): text is string => Boolean(text?.trim());
 
 export const isValidBOD = (day?: string): day is string =>
-  /^\d{4}-\d\d-\d\d$/.test(day ?? '') && wallClock(day).format(DAY) === day;
+  /^\d{4}-\d\d-\d\d$/.test(day ?? '') && wallClock(day).format(STORED_DAY) === day;
 
 export const isValidEmail = (email?: string): boolean => isFilled(email) && matches(regExps.EMAIL, email);
 
@@ -64,7 +63,7 @@ const dayOrToday = (day?: string) => wallClock(isValidBOD(day) ? day : Date.now(
 /** By the age at the departure. An infant who turns two before the return is a child. */
 export function getPaxType(dates: { birthdate?: string; baseDate?: string; returnDate?: string }): string {
   if (!isValidBOD(dates.birthdate)) return PassengerType.ADULT;
-  const departure = dayOrToday(dates.baseDate).format(DAY);
+  const departure = dayOrToday(dates.baseDate).format(STORED_DAY);
   return TYPE_CODES[getTravelerType(dates.birthdate, departure, dates.returnDate || departure)];
 }
 
@@ -73,7 +72,9 @@ const PLACEHOLDER_AGES: Record<string, number> = { [PassengerType.CHILD]: 7, [Pa
 /** The birth date that stands in for a passenger of a type, and keeps that type for the whole trip. */
 export function passengerTypeDOB(type: string, departureDate?: string): string {
   const years = PLACEHOLDER_AGES[type];
-  return years ? dayOrToday(departureDate).subtract(years, 'year').format(DAY) : defaultPaxData.dateOfBirth;
+  return years
+    ? dayOrToday(departureDate).subtract(years, 'year').format(STORED_DAY)
+    : defaultPaxData.dateOfBirth;
 }
 
 /**

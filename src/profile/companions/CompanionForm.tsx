@@ -10,13 +10,14 @@ import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData
 import { CountryField } from '@/pickers/countries/CountryField';
 import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneComponent';
 import { DateInput } from '@/pickers/dates/DateInput';
+import { TYPED_DAY } from '@/pickers/dates/patterns';
 import { Fields, Group } from '../frame/blocks';
 import { useDateFormat } from '../frame/dates';
 import { FormPage } from '../frame/FormPage';
 import { useProfileForm } from '../frame/useProfileForm';
 import type { ProfileDataParams } from '../routes';
 import type { CompanionValues } from './schemas';
-import { findNewCompanionId, TYPED_DAY, transformer, travelCompanionsSchema } from './schemas';
+import { findNewCompanionId, transformer, travelCompanionsSchema } from './schemas';
 
 interface CompanionFormProps {
   /** Whom the form changes; without one it adds a companion. */

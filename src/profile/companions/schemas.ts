@@ -16,8 +16,8 @@ import {
 } from '@/core/validation/travelerRules';
 import type { ProfileDataDocuments } from '@/member/profile/model/ProfileDataDocuments';
 import type { TravelerRecord } from '@/member/profile/model/records';
+import { STORED_DAY, TYPED_DAY } from '@/pickers/dates/patterns';
 import { HOME_CALLING_CODE } from '../frame/countries';
-import { STORED_DAY } from '../frame/dates';
 
 export type CompanionValues = Record<
   | 'accountNumber'
@@ -31,9 +31,6 @@ export type CompanionValues = Record<
   | 'phoneCode',
   string
 > & { type: 'TRAVELER' };
-
-/** How the form holds a date of birth. */
-export const TYPED_DAY = 'DD/MM/YYYY';
 
 function rewritten(day: string, from: string, to: string): string {
   const date = dayjs.utc(day.slice(0, from.length), from, true);

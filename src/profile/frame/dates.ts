@@ -3,9 +3,6 @@ import { FlightFormat } from '@/core/dates/bookingLabels';
 import type { PatternTable } from '@/core/dates/wallClock';
 import { wallClock } from '@/core/dates/wallClock';
 
-/** How the profile writes a day. */
-export const STORED_DAY = 'YYYY-MM-DD';
-
 const FIELD: PatternTable = { en: 'MM-DD-YYYY', es: 'DD-MM-YYYY' };
 
 /** The pattern in which a date field shows its day. */

@@ -25,15 +25,12 @@ import { useOperatingCarrierViewModel } from '@/pickers/carriers/useOperatingCar
 import { CountryField } from '@/pickers/countries/CountryField';
 import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneComponent';
 import { DateInput } from '@/pickers/dates/DateInput';
+import { STORED_DAY, TYPED_DAY } from '@/pickers/dates/patterns';
 import type { BookingFlowParams } from '../../routes';
-import { DAY, genderItems, isContactPassenger, isFilled } from '../passengerDraft';
+import { genderItems, isContactPassenger, isFilled } from '../passengerDraft';
 import type { News } from '../useContactNews';
 import type { PassengerFormValues } from './passengerForm';
-import {
-  passengerInformationValidationSchema,
-  REWARDS_PROGRAM_KEYBOARD_TYPES,
-  TYPED_DAY,
-} from './passengerForm';
+import { passengerInformationValidationSchema, REWARDS_PROGRAM_KEYBOARD_TYPES } from './passengerForm';
 
 type Field = keyof PassengerFormValues;
 
@@ -262,7 +259,7 @@ function TravelerInfo() {
           <DateInput
             name="passportExpiration"
             copyID="ZQR_DOCUMENTS_EXPIRY"
-            format={DAY}
+            format={STORED_DAY}
             formatValue={formatValue}
             minimumDate={now}
           />

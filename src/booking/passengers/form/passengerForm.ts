@@ -9,11 +9,11 @@ import type { FieldRule, FormRules } from '@/core/validation/fieldRule';
 import { formResolver, isValidRecord, when } from '@/core/validation/fieldRule';
 import { rewardsValidation, rewardsValidations } from '@/core/validation/rewardsRules';
 import * as rules from '@/core/validation/travelerRules';
+import { STORED_DAY, TYPED_DAY } from '@/pickers/dates/patterns';
 import { toFormCountry } from '../buildPassenger';
 import { defaultPaxData } from '../defaultPassenger';
 import type { PassengerDraft } from '../passengerDraft';
 import {
-  DAY,
   enteredEmail,
   enteredName,
   enteredNumber,
@@ -26,8 +26,6 @@ import {
   passportPart,
   toPhone,
 } from '../passengerDraft';
-
-export const TYPED_DAY = 'DD/MM/YYYY';
 
 /** The fields for a record whose placeholders have been taken out; the birth date is "DD/MM/YYYY". */
 export function formValuesOf({
@@ -134,7 +132,7 @@ export function updateNewPassenger({
 }: Filled): PassengerDraft {
   const values = tidy(form.values);
   const { passengerDetails: was, passengerIndex, passengerInfo } = currentPax;
-  const dateOfBirth = dateLabel(values.dateOfBirth, DAY);
+  const dateOfBirth = dateLabel(values.dateOfBirth, STORED_DAY);
   const isRetyped = isEditMode && dateOfBirth !== passengerInfo.dateOfBirth;
   const passport = getPassportObject({
     dateOfBirth,
