@@ -1,5 +1,5 @@
 import { isValidDateFromApi } from '@/core/dates/requestDates';
-import { DeepLinkParam } from '@/core/navigation/routes';
+import { DeepLinkParam } from '@/core/navigation/deepLinks';
 
 /** A search by flight number. */
 export interface NumberQuery {

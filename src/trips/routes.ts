@@ -1,14 +1,15 @@
 import type { DocumentsParams } from '@/checkin/routes';
 import type { Copy } from '@/core/copy/translate';
+import type { TripLink } from '@/core/navigation/deepLinks';
 import type { Nested } from '@/core/navigation/params';
-import type { DeepLinkParameters } from './list/deep-links/useDeepLink';
 
 /** The stack of the My Trips tab. */
 export interface MyTripsParams {
   MyTripsList: MyTripsListParams | undefined;
 }
 
-export interface MyTripsListParams extends DeepLinkParameters {
+/** Opened by a link, it gets all of the link. */
+export interface MyTripsListParams extends Partial<TripLink> {
   /** Code of the trip that was added just now. */
   addedTrip?: string;
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { translate } from '@/core/copy/translate';
 import { useDeepLinkState } from '@/core/navigation/DeepLinksProvider';
+import { isServedBy } from '@/core/navigation/deepLinks';
 import { navigateToBoardingPass } from '@/core/navigation/navigateCheckin';
 import type { Navigation } from '@/core/navigation/navigation';
 import { useCustomAlert } from '@/design-system/components/dialog/useCustomAlert';
@@ -17,20 +18,21 @@ interface TripCard {
 
 /** Whether a link waits for the boarding pass of this trip, or of any. */
 export function useIsBPLinkPending(reservationCode?: string): boolean {
-  const { isBPDeepLink, pnr } = useDeepLinkState().deepLinkData;
-  return isBPDeepLink && (reservationCode === undefined || reservationCode.toUpperCase() === pnr);
+  const { deepLinkData: link } = useDeepLinkState();
+  if (!link || !isServedBy('useBPDeepLinkHandler', link.action)) return false;
+  return reservationCode === undefined || reservationCode.toUpperCase() === link.pnr;
 }
 
 /** Serves a link to a boarding pass, once, when the card has finished loading. */
 export function useBPDeepLinkHandler(card: TripCard): void {
   const { isLoading } = card;
-  const { setDeepLinkData } = useDeepLinkState();
+  const { deepLinkData, takeLink } = useDeepLinkState();
   const { showAlert } = useCustomAlert();
   const isPending = useIsBPLinkPending(card.reservationCode);
   const wasLoading = useRef(false);
 
   const serve = useEffectEvent(() => {
-    setDeepLinkData((previous) => ({ ...previous, deepLinkHandled: true, isBPDeepLink: false }));
+    if (!deepLinkData || !takeLink(deepLinkData)) return;
     if (card.showBoardingPassButton) {
       card.onOpen?.();
       navigateToBoardingPass(card.navigationToCKI);

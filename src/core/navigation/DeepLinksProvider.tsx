@@ -1,84 +1,50 @@
 import type { PropsWithChildren } from 'react';
-import { createContext, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { createContext, useContext, useEffect, useRef, useState } from 'react';
 import { Linking } from 'react-native';
-import { showDialog } from '@/platform/dialog';
-import { translate } from '../copy/translate';
-import { readTripLink } from './deepLinks';
-
-/** What the last link asked for, until a screen has served it. */
-export interface DeepLinkData {
-  pnr: string;
-  lastName: string;
-  isBPDeepLink: boolean;
-  isSeatDeepLink: boolean;
-  isBaggageDeepLink: boolean;
-  isSpecialDeepLink: boolean;
-  deepLinkHandled: boolean;
-}
+import type { TripLink } from './deepLinks';
+import { tellIfMalformed } from './malformedLinks';
 
 interface DeepLinkState {
-  deepLinkData: DeepLinkData;
-  setDeepLinkData: (update: (previous: DeepLinkData) => DeepLinkData) => void;
+  /** The link that waits for its trip to be added, or for the trip's screen to load. */
+  deepLinkData: TripLink | undefined;
+  /** Has a link wait, in place of the one before. */
+  setDeepLinkData: (link: TripLink) => void;
   resetDeepLinkData: () => void;
-  /** For a link that does not come through the system, such as a notification's. */
-  receiveLink: (address: string) => void;
+  /** Whoever is about to serve the waiting link takes it first. Only one is told yes: two screens of a trip may be open. */
+  takeLink: (link: TripLink) => boolean;
+  /** Whether the traveller came from the airline's website. */
   isComeFromWeb: boolean;
   setIsComeFromWeb: (isComeFromWeb: boolean) => void;
 }
 
-const NO_LINK: DeepLinkData = {
-  pnr: '',
-  lastName: '',
-  isBPDeepLink: false,
-  isSeatDeepLink: false,
-  isBaggageDeepLink: false,
-  isSpecialDeepLink: false,
-  deepLinkHandled: false,
-};
-
 const DeepLinksContext = createContext<DeepLinkState | null>(null);
 
-/** Remembers what a link asked for. Which screen it opens is the navigation's business. */
+/** Keeps the one link that cannot be served yet. Each comes from the navigation, by way of the list of trips. */
 export function DeepLinksProvider({ children }: PropsWithChildren) {
-  const [deepLinkData, setDeepLinkData] = useState(NO_LINK);
+  const [deepLinkData, setDeepLinkData] = useState<TripLink>();
   const [isComeFromWeb, setIsComeFromWeb] = useState(false);
+  const taken = useRef<TripLink>(undefined);
 
-  const receiveLink = (address: string | null): void => {
-    const link = readTripLink(address ?? '');
-    if (link === 'malformed') {
-      showDialog({
-        title: translate('CKI_DEEP_LINK_ALERT_TITLE'),
-        message: translate('CKI_DEEP_LINK_ALERT'),
-      });
-    } else if (link) {
-      const { action, pnr, lastName } = link;
-      setDeepLinkData({
-        pnr,
-        lastName,
-        isBPDeepLink: action === 'BP',
-        isSeatDeepLink: action === 'SEAT',
-        isBaggageDeepLink: action === 'BAGGAGE',
-        isSpecialDeepLink: action === 'SPECIAL',
-        deepLinkHandled: false,
-      });
-    }
-  };
-
-  const receive = useEffectEvent(receiveLink);
   useEffect(() => {
-    Linking.getInitialURL().then((url) => receive(url));
-    const subscription = Linking.addEventListener('url', ({ url }) => receive(url));
+    Linking.getInitialURL().then(tellIfMalformed);
+    const subscription = Linking.addEventListener('url', ({ url }) => tellIfMalformed(url));
     return () => subscription.remove();
   }, []);
 
-  const resetDeepLinkData = (): void => setDeepLinkData(NO_LINK);
+  const takeLink = (link: TripLink): boolean => {
+    if (taken.current === link) return false;
+    taken.current = link;
+    setDeepLinkData((waiting) => (waiting === link ? undefined : waiting));
+    return true;
+  };
+
   return (
     <DeepLinksContext
       value={{
         deepLinkData,
         setDeepLinkData,
-        resetDeepLinkData,
-        receiveLink,
+        resetDeepLinkData: () => setDeepLinkData(undefined),
+        takeLink,
         isComeFromWeb,
         setIsComeFromWeb,
       }}

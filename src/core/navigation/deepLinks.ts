@@ -1,38 +1,55 @@
 import { regExps } from '../validation/regExps';
-import type { DeepLinkKind } from './routes';
 
-/** The forms of the app's own links. */
-export const DEEP_LINKS = {
-  PREFIX: 'zenqoraapp://',
-  ADD_TRIP: 'zenqoraapp://addtrip/',
-  CKN: 'zenqoraapp://ckn',
-  BP: 'zenqoraapp://bp/',
-  DOCUMENTS: 'zenqoraapp://documents/',
-  PASSPORT: 'zenqoraapp://passport/',
-  VISA: 'zenqoraapp://visa/',
-  RESIDENCE: 'zenqoraapp://residence/',
-  SEAT: 'zenqoraapp://seat/',
-  BAGGAGE: 'zenqoraapp://baggage',
-  SPECIAL: 'zenqoraapp://special/',
+/**
+ * The links that name a trip, by what they ask for: how each begins, and which function serves it. One that a trip's
+ * screen serves waits in `DeepLinksProvider` until that function takes it.
+ */
+const TRIP_LINKS = {
+  TRIP_DETAIL: { form: 'zenqoraapp://reravozoz/', servedBy: 'useDeepLink' },
+  ADD_TRIP: { form: 'zenqoraapp://addtrip/', servedBy: 'useDeepLink' },
+  CKN: { form: 'zenqoraapp://ckn', servedBy: 'followCheckinLink' },
+  DOCUMENTS: { form: 'zenqoraapp://documents/', servedBy: 'followCheckinLink' },
+  PASSPORT: { form: 'zenqoraapp://passport/', servedBy: 'followCheckinLink' },
+  VISA: { form: 'zenqoraapp://visa/', servedBy: 'followCheckinLink' },
+  RESIDENCE: { form: 'zenqoraapp://residence/', servedBy: 'followCheckinLink' },
+  BP: { form: 'zenqoraapp://bp/', servedBy: 'useBPDeepLinkHandler' },
+  SEAT: { form: 'zenqoraapp://seat/', servedBy: 'useAncillariesDeepLinkHandler' },
+  BAGGAGE: { form: 'zenqoraapp://baggage', servedBy: 'useAncillariesDeepLinkHandler' },
+  SPECIAL: { form: 'zenqoraapp://special/', servedBy: 'useAncillariesDeepLinkHandler' },
 } as const;
 
-/** What a link that names a trip asks for, by the first part of its path. Everything else is no link of ours. */
-const TRIP_LINKS: ReadonlyMap<string, DeepLinkKind> = new Map([
-  ['reravozoz', 'TRIP_DETAIL'],
-  ['addtrip', 'ADD_TRIP'],
-  ['ckn', 'CKN'],
-  ['bp', 'BP'],
-  ['documents', 'DOCUMENTS'],
-  ['passport', 'PASSPORT'],
-  ['visa', 'VISA'],
-  ['residence', 'RESIDENCE'],
-  ['seat', 'SEAT'],
-  ['baggage', 'BAGGAGE'],
-  ['special', 'SPECIAL'],
-]);
+type Rows = typeof TRIP_LINKS;
+type TripLinkAction = keyof Rows;
+type Server = Rows[TripLinkAction]['servedBy'];
 
-interface TripLink {
-  action: DeepLinkKind;
+/** The actions that one function serves; what it holds by these does not compile until it knows a new one. */
+export type ActionServedBy<Name extends Server> = {
+  [Action in TripLinkAction]: Rows[Action]['servedBy'] extends Name ? Action : never;
+}[TripLinkAction];
+
+export const isServedBy = <Name extends Server>(
+  name: Name,
+  action: TripLinkAction,
+): action is ActionServedBy<Name> => TRIP_LINKS[action].servedBy === name;
+
+const ACTIONS = Object.keys(TRIP_LINKS) as TripLinkAction[];
+
+const byAction = <Value>(of: (action: TripLinkAction) => Value) =>
+  Object.fromEntries(ACTIONS.map((action) => [action, of(action)])) as Record<TripLinkAction, Value>;
+
+/** How the app's own links begin: any of them, and each that names a trip. */
+export const DEEP_LINKS = { PREFIX: 'zenqoraapp://', ...byAction((action) => TRIP_LINKS[action].form) };
+
+/** What a screen can be opened for, as its parameter `action`: what a link asks, and what only the app does. */
+export const DeepLinkParam = {
+  ...byAction((action) => action),
+  SEARCH: 'SEARCH',
+  ADD_TRIP_MODA: 'ADD_TRIP_MODA',
+} as const;
+
+/** A link about a trip, once it has been read. */
+export interface TripLink {
+  action: TripLinkAction;
   /** Reservation code in capitals. */
   pnr: string;
   lastName: string;
@@ -63,7 +80,7 @@ export function pathParts(link: string): string[] {
  */
 export function readTripLink(link: string): TripLink | 'malformed' | undefined {
   const [kind = '', code = '', name = '', ...rest] = pathParts(link);
-  const action = TRIP_LINKS.get(kind.toLowerCase());
+  const action = ACTIONS.find((each) => pathParts(TRIP_LINKS[each].form)[0] === kind.toLowerCase());
   if (!action) return undefined;
   const pnr = code.trim().toUpperCase();
   const lastName = name.trim();

@@ -1,11 +1,11 @@
 import type { NumberQuery } from '@/flight-tracker/routes';
+import { DeepLinkParam } from './deepLinks';
 import { ModifyTripScreens } from './iropsScreens';
 import type { Navigation } from './navigation';
 import type { RootParams } from './params';
 import {
   AncillariesScreens,
   BottomTabsScreens,
-  DeepLinkParam,
   ManageBaggageScreens,
   ManageExtrasScreens,
   ManageSeatsScreens,

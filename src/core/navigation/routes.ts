@@ -228,22 +228,5 @@ export const RecoverDataNavigatorViews = {
   SuccessChange: 'SuccessChange',
 } as const;
 
-/** Kinds of link from outside. */
-export const DeepLinkParam = {
-  SEARCH: 'SEARCH',
-  ADD_TRIP: 'ADD_TRIP',
-  ADD_TRIP_MODA: 'ADD_TRIP_MODA',
-  TRIP_DETAIL: 'TRIP_DETAIL',
-  DOCUMENTS: 'DOCUMENTS',
-  CKN: 'CKN',
-  PASSPORT: 'PASSPORT',
-  VISA: 'VISA',
-  RESIDENCE: 'RESIDENCE',
-  SEAT: 'SEAT',
-  SPECIAL: 'SPECIAL',
-  BAGGAGE: 'BAGGAGE',
-  BP: 'BP',
-} as const;
-
+/** The name of a route of the root stack. */
 export type RootStackScreen = (typeof RootStackScreens)[keyof typeof RootStackScreens];
-export type DeepLinkKind = keyof typeof DeepLinkParam;

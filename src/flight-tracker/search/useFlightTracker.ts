@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { DeepLinkParam } from '@/core/navigation/deepLinks';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
-import { DeepLinkParam } from '@/core/navigation/routes';
 import { useFlightTrackerContext } from '../FlightTrackerContext';
 import type { TrackerParams } from '../routes';
 import { linkedSearchOf } from '../routes';

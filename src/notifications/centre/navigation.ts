@@ -1,6 +1,6 @@
 import { useLinkTo } from '@react-navigation/native';
-import { useDeepLinkState } from '@/core/navigation/DeepLinksProvider';
 import { DEEP_LINKS } from '@/core/navigation/deepLinks';
+import { tellIfMalformed } from '@/core/navigation/malformedLinks';
 import { ModalCatalog } from '@/core/navigation/modals';
 import type { Navigation } from '@/core/navigation/navigation';
 import {
@@ -32,13 +32,12 @@ export const isOwnLink = (link: string): boolean => link.toLowerCase().startsWit
 /** Follows one of the app's own links as if it had come from outside. */
 export function useOwnLink(): (link: string) => void {
   const linkTo = useLinkTo();
-  const { receiveLink } = useDeepLinkState();
   return (link) => {
-    receiveLink(link);
     try {
       linkTo(`/${link.slice(DEEP_LINKS.PREFIX.length)}`);
     } catch {
       // It names no screen, and the traveller stays where they are.
+      tellIfMalformed(link);
     }
   };
 }

@@ -25,7 +25,7 @@ const segmentOf = (segment: SegmentUIModel) => ({
 
 /** What the home screen's flight widget is told of a trip; it asks for the live status by itself. */
 const payloadOf = (trip: FlightDetail) => ({
-  deepLinkReservation: `${DEEP_LINKS.PREFIX}reravozoz/${trip.reservationCode}/${trip.lastName}`,
+  deepLinkReservation: `${DEEP_LINKS.TRIP_DETAIL}${trip.reservationCode}/${trip.lastName}`,
   reservation: {
     lastNameReservation: trip.lastName,
     legCollection: trip.bookedLegCollection.map(({ legCode, segments, windowLegStatus }) => ({

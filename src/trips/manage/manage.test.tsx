@@ -2,8 +2,8 @@ import { changeTrip } from '@backend/control';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import type { DeepLinkData } from '@/core/navigation/DeepLinksProvider';
 import { useDeepLinkState } from '@/core/navigation/DeepLinksProvider';
+import type { TripLink } from '@/core/navigation/deepLinks';
 import { vendorLog } from '@/platform/vendorLog';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { backend } from '@/testing/backend';
@@ -126,30 +126,38 @@ test.each<[string, boolean | 'broken', string, boolean]>([
   jest.useRealTimers();
 });
 
-let follow: (link: Partial<DeepLinkData>) => void;
-let link: DeepLinkData;
+let links: ReturnType<typeof useDeepLinkState>;
 
+/** Two screens of one trip. */
 function Linked() {
-  const { deepLinkData, setDeepLinkData } = useDeepLinkState();
+  const state = useDeepLinkState();
   useEffect(() => {
-    link = deepLinkData;
-    follow = (next) => setDeepLinkData((previous) => ({ ...previous, deepLinkHandled: false, ...next }));
+    links = state;
   });
-  return <Tiles />;
+  return (
+    <>
+      <Tiles />
+      <Tiles />
+    </>
+  );
 }
 
 test('a link opens its flow on its own trip, once, and so does the next link', async () => {
   openTrip('CKIN02');
   const { navigation } = renderScreen(<Linked />);
   await waitFor(() => expect(enabled()).toContain('manage_seats'));
+  const follow = (link: TripLink) => act(async () => links.setDeepLinkData(link));
 
-  await act(async () => follow({ pnr: 'RTOK01', lastName: 'Garcia', isSeatDeepLink: true }));
-  expect(link.deepLinkHandled).toBe(false);
+  await follow({ pnr: 'RTOK01', lastName: 'Garcia', action: 'SEAT' });
+  expect(links.deepLinkData).toBeDefined();
 
-  await act(async () => follow({ pnr: ' ckin02', lastName: 'garrido', isBaggageDeepLink: true }));
-  expect(link).toMatchObject({ deepLinkHandled: true, isSeatDeepLink: false, isBaggageDeepLink: true });
+  const toSeats: TripLink = { pnr: ' ckin02', lastName: 'garrido', action: 'SEAT' };
+  await follow(toSeats);
+  expect(links.deepLinkData).toBeUndefined();
   expect(navigation.getCurrentRoute()?.params).toMatchObject({ screen: 'MANAGE_SEATS_STACK' });
+  expect(links.takeLink(toSeats)).toBe(false);
 
-  await act(async () => follow({ pnr: 'CKIN02', lastName: 'GARCIA' }));
-  expect(link).toMatchObject({ deepLinkHandled: true, isBaggageDeepLink: false });
+  await follow({ pnr: 'CKIN02', lastName: 'GARCIA', action: 'BAGGAGE' });
+  expect(links.deepLinkData).toBeUndefined();
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ screen: 'MANAGE_BAGGAGE_STACK' });
 });

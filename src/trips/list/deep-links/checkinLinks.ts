@@ -1,23 +1,24 @@
 import { firstScreenOf } from '@/checkin/navigation/entrances';
 import { isCheckinOffered } from '@/checkin/trip-card/useCheckinStatus';
+import type { ActionServedBy } from '@/core/navigation/deepLinks';
 import type { Navigation } from '@/core/navigation/navigation';
-import type { DeepLinkKind } from '@/core/navigation/routes';
 import { ReravoZozScreens, RootStackScreens } from '@/core/navigation/routes';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { isOnFile } from '@/reservation/model/isOnFile';
 import type { LegState } from '@/reservation/model/tripState';
 
-const DOCUMENTS = { PASSPORT: 'passport', VISA: 'visa', RESIDENCE: 'permanentResidentCard' } as const;
+type CheckinAction = ActionServedBy<'followCheckinLink'>;
 
-const isDocument = (action: string): action is keyof typeof DOCUMENTS => Object.hasOwn(DOCUMENTS, action);
-
-export const isCheckinLink = (action = ''): boolean =>
-  ['CKN', 'BP', 'DOCUMENTS'].includes(action) || isDocument(action);
+const DOCUMENTS = {
+  PASSPORT: 'passport',
+  VISA: 'visa',
+  RESIDENCE: 'permanentResidentCard',
+} as const satisfies Record<Exclude<CheckinAction, 'CKN' | 'DOCUMENTS'>, string>;
 
 /** Leads a link about check-in or documents on from the trip's screen, unless there is nothing to do. */
 export function followCheckinLink(
   navigation: Navigation,
-  action: DeepLinkKind,
+  action: CheckinAction,
   trip: FlightDetail,
   state: LegState,
 ): void {
@@ -27,7 +28,7 @@ export function followCheckinLink(
     return;
   }
   const doc = action === 'DOCUMENTS' ? 'PASSPORT' : action;
-  if (!isDocument(doc) || state.isOver || trip.isAdomesticReserveByLeg(legCode)) return;
+  if (doc === 'CKN' || state.isOver || trip.isAdomesticReserveByLeg(legCode)) return;
   // A link names no passenger: it is for the first who lacks the document.
   const passenger = trip.passengers.find(({ passengerInfo }) => !isOnFile(passengerInfo[DOCUMENTS[doc]]));
   if (!passenger) return;

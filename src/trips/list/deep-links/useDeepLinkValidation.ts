@@ -1,6 +1,5 @@
-import { translate } from '@/core/copy/translate';
 import { useDeepLinkState } from '@/core/navigation/DeepLinksProvider';
-import { showDialog } from '@/platform/dialog';
+import { tellOfMalformedLink } from '@/core/navigation/malformedLinks';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { WINDOW_LEG_STATUS } from '@/reservation/model/vocabulary';
 
@@ -28,10 +27,7 @@ export function useDeepLinkValidation(trips: readonly FlightDetail[]) {
     /** Whether code and name can be those of a trip; tells the traveller if not. */
     isValidDeepLink: ({ lastName = '', pnr = '' }: { lastName?: string; pnr?: string }): boolean => {
       if (pnr.trim().length === CODE_LENGTH && lastName.trim() !== '') return true;
-      showDialog({
-        title: translate('CKI_DEEP_LINK_ALERT_TITLE'),
-        message: translate('CKI_DEEP_LINK_ALERT'),
-      });
+      tellOfMalformedLink();
       resetDeepLinkData();
       return false;
     },
