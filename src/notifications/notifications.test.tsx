@@ -161,6 +161,28 @@ test.each([
   expect(await screen.findByRole('button', { name: 'More options' })).toBeTruthy();
 });
 
+test.each<[string, object | undefined, string]>([
+  ['a reminder', undefined, 'More options'],
+  ['a disruption', push('a'), 'More options'],
+  ['a boarding call', push('a', { type: 'boarding' }), 'Add a trip'],
+  ['a link', push('a', { type: 'boarding', _od: 'zenqoraapp://reravozoz/CKIN02/GARCIA' }), 'More options'],
+])('%s leads to the same place from the inbox and from the tray', async (_what, data, shown) => {
+  await startAtTwo();
+  flipTripUpdates();
+  await addTrip('CKIN02');
+  await expectPending(['now', '12', '4']);
+  const notification = await deliver(data ? { ...data } : (pendingNotifications()[0] ?? ''));
+  await press('Inbox, 1 unread');
+  await press(/^Open: /);
+  expect(await screen.findByRole('button', { name: shown })).toBeTruthy();
+
+  await openLink('zenqoraapp://more');
+  await screen.findByRole('button', { name: /^Inbox/ });
+  expect(screen.queryByRole('button', { name: shown })).toBeNull();
+  await tap(notification);
+  expect(await screen.findByRole('button', { name: shown })).toBeTruthy();
+});
+
 test('a tap is followed once, also when the app wakes before it hears of it', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
   await startAtTwo();

@@ -4,7 +4,6 @@ import { DEEP_LINKS } from '@/core/navigation/deepLinks';
 import { getStore, readState } from '@/core/store/access';
 import { isRecord } from '@/core/validation/recordSchema';
 import { decodeUnicode } from '@/member/consent/decodeUnicode';
-import { openAddress } from '@/platform/links';
 import { notifications } from '@/platform/notifications';
 import type { NotificationEvent } from '@/platform/notificationTypes';
 import { readReservations } from '@/reservation/data/reservationCache';
@@ -13,12 +12,19 @@ import { reservationCodeOfReminder } from '../reminders/reminders';
 import NotificationManager, { CHECK_IN_ACTION } from '../service/NotificationManager';
 import { androidNotificationTap, serveNotificationEvents } from '../service/notificationEvents';
 import type { NotificationRecord } from '../store/notificationsSlice';
-import { addNotification, updateIsOpened } from '../store/notificationsSlice';
-import { Notifications, textOf } from './Notifications';
-import { isOwnLink, useOwnLink } from './navigation';
+import { addNotification } from '../store/notificationsSlice';
+import { Notification, Notifications, textOf } from './Notifications';
+import { useOpenNotification } from './useOpenNotification';
 
 const heldTrip = (code?: string) =>
   readReservations().find(({ reservationCode }) => reservationCode === code);
+
+/** A link of the app to a trip; only to Home if the traveller has removed that. */
+function linkTo(screen: 'ckn' | 'reravozoz', code?: string): string {
+  const trip = heldTrip(code);
+  const path = trip ? `${screen}/${trip.reservationCode}/${encodeURIComponent(trip.lastName)}` : '';
+  return `${DEEP_LINKS.PREFIX}${path}`;
+}
 
 /** Android's pushes carry nothing but texts, so a record comes as its JSON. */
 function recordIn(value: unknown): Record<string, unknown> {
@@ -32,7 +38,8 @@ function recordIn(value: unknown): Record<string, unknown> {
 
 /** A payload comes from outside: only its texts are taken. */
 function recordOf({ body, data, id, shownAt, title }: NotificationEvent['notification']): NotificationRecord {
-  const remindedOf = data.screen === 'home' ? reservationCodeOfReminder(id) : undefined;
+  const isForHome = data.screen === 'home';
+  const remindedOf = isForHome ? reservationCodeOfReminder(id) : undefined;
   const named = recordIn(data.flight);
   const reservationCode = remindedOf ?? textOf(named.reservationCode).toUpperCase();
   const kind = remindedOf ? { type: 'checkin', typeNotification: 'trips', action: 'open' } : data;
@@ -44,7 +51,9 @@ function recordOf({ body, data, id, shownAt, title }: NotificationEvent['notific
     type: textOf(kind.type),
     typeNotification: textOf(kind.typeNotification),
     action: textOf(kind.action),
-    link: NotificationManager.findDeepLink(data),
+    link:
+      NotificationManager.findDeepLink(data) ??
+      (isForHome ? linkTo('reravozoz', reservationCode) : undefined),
     flight: { lastName: heldTrip(reservationCode)?.lastName ?? textOf(named.lastName), reservationCode },
   };
 }
@@ -64,18 +73,6 @@ function file(record: NotificationRecord): void {
     getStore().dispatch(addNotification(record));
 }
 
-/** Where a tap leads: to its link if that is ours or https, else to the trip that it names. */
-function targetOf(
-  { actionId, notification }: NotificationEvent,
-  { flight, link = '' }: NotificationRecord,
-): string {
-  if (isOwnLink(link) || /^https:\/\//i.test(link)) return link;
-  const trip = heldTrip(flight?.reservationCode);
-  if (!trip) return notification.data.screen === 'home' ? DEEP_LINKS.PREFIX : '';
-  const screen = actionId === CHECK_IN_ACTION ? 'ckn' : 'reravozoz';
-  return `${DEEP_LINKS.PREFIX}${screen}/${trip.reservationCode}/${encodeURIComponent(trip.lastName)}`;
-}
-
 const askForMissed = (): void =>
   void notifications.missedEvents().then(
     (events) => events.forEach(androidNotificationTap),
@@ -84,16 +81,18 @@ const askForMissed = (): void =>
 
 /** Fills the centre with what the device shows, and follows the traveller's taps. */
 export function useNotificationEvents(): void {
-  const followLink = useOwnLink();
+  const open = useOpenNotification();
 
   const handle = useEffectEvent((event: NotificationEvent) => {
     const record = recordOf(event.notification);
     file(record);
     if (event.type === 'delivered' || event.actionId === 'SHOW_IMAGE_CANCEL') return;
-    getStore().dispatch(updateIsOpened(record));
-    const target = targetOf(event, record);
-    if (isOwnLink(target)) followLink(target);
-    else if (target) openAddress(target);
+    const isForCheckin = event.actionId === CHECK_IN_ACTION;
+    const link = isForCheckin ? linkTo('ckn', record.flight?.reservationCode) : record.link;
+    const notification = new Notification({ ...record, link }, getStore().dispatch);
+    // Whoever taps it has read it, wherever it leads.
+    notification.setIsOpened();
+    open(notification);
   });
 
   useEffect(() => {

@@ -1,0 +1,72 @@
+import { useMinute } from '@/core/dates/useMinute';
+import { useNavigation } from '@/core/navigation/navigation';
+import { useAppDispatch } from '@/core/store/hooks';
+import { openAddress } from '@/platform/links';
+import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
+import { setIsPreviousHomeNavigation } from '@/reservation/store/myTripsSlice';
+import { setReservationKey } from '@/reservation/store/reserveFlowSlice';
+import type { Notification } from './Notifications';
+import {
+  isOwnLink,
+  navigateNotificationToMyTrips,
+  navigateNotificationToReravoZoz,
+  useOwnLink,
+} from './navigation';
+
+/** Where a notification without a link leads, by its type. */
+export function useNotificationsNavigationController() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const now = useMinute();
+  const allFlights = useAllFlightsViewModel().allFlights.filter((trip) => !trip.isPastReservation(now));
+
+  const toMyTrips = (notification: Notification): void => {
+    notification.setIsOpened();
+    navigateNotificationToMyTrips(navigation);
+  };
+
+  const toTrip = (notification: Notification): void => {
+    const trip = allFlights.find(
+      ({ reservationCode }) => reservationCode === notification.flight.reservationCode,
+    );
+    if (trip) {
+      dispatch(setIsPreviousHomeNavigation(true));
+      dispatch(setReservationKey({ lastName: trip.lastName, pnr: trip.reservationCode }));
+      notification.setIsOpened();
+    }
+    if (trip && !trip.isOnHold()) navigateNotificationToReravoZoz(navigation);
+    else navigateNotificationToMyTrips(navigation);
+  };
+
+  return {
+    allFlights,
+    notificationsNavigation: {
+      boarding: toMyTrips,
+      checkin: toMyTrips,
+      irops: toTrip,
+      operational: toMyTrips,
+    },
+  };
+}
+
+/**
+ * Opens what a notification is about, from the phone's tray and from the inbox alike. A link into the app goes first;
+ * one to the web does not, as it may only lead to a picture of the notification.
+ */
+export function useOpenNotification(): (notification: Notification) => void {
+  const { notificationsNavigation } = useNotificationsNavigationController();
+  const followLink = useOwnLink();
+
+  return (notification) => {
+    const { flight, link, type } = notification;
+    const openByType = new Map(Object.entries(notificationsNavigation)).get(type);
+    if (openByType && !isOwnLink(link)) {
+      openByType(notification);
+      return;
+    }
+    notification.setIsOpened();
+    if (isOwnLink(link)) followLink(link);
+    else if (/^https:\/\//i.test(link)) openAddress(link);
+    else if (flight.reservationCode) notificationsNavigation.irops(notification);
+  };
+}
