@@ -1,5 +1,7 @@
 import { Fragment } from 'react';
 import styled from 'styled-components/native';
+import type { ByLanguage } from '@/core/copy/languages';
+import { inLanguage } from '@/core/copy/languages';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { moneyLabel, pointsLabel } from '@/core/money/money';
@@ -8,6 +10,7 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { sectionsData } from '@/design-system/components/lists/sectionsData';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { ExitRowEn, ExitRowEs } from '@/icons/standalone/IconComponents';
+import { columnsOf } from '../cabin/layouts/cabinLayouts';
 import { noteOf, seatSpeaker } from '../cabin/seatWords';
 import { useSectionData } from '../cabin/useSectionData';
 import { lowestPriceOf } from '../model/SeatMapDetail';
@@ -20,12 +23,12 @@ import { Place, Seat } from './Seat';
 
 const { EXIT_ROW, FIRST_CLASS, SUMMIT_LIGHT } = SeatSectionCode;
 
-/** The letters that have an aisle on their left. */
-function aislesOf(aircraftType: string, code: string): string {
-  if (aircraftType === 'E90') return 'C';
-  if (aircraftType === '789' && code === FIRST_CLASS) return 'DJ';
-  return aircraftType === '788' || aircraftType === '789' ? 'DG' : 'D';
-}
+/** The letters of a section's rows that have an aisle on their left. */
+const aislesOf = (aircraftType: string, code: string): string[] =>
+  columnsOf(aircraftType, code)
+    .split('|')
+    .slice(1)
+    .map((group) => group.charAt(0));
 
 /** One section: its name and lowest price, then its rows of square seats. */
 export function SeatSection({ section }: { section: SeatmapSection }) {
@@ -47,7 +50,8 @@ export function SeatSection({ section }: { section: SeatmapSection }) {
   const speak = seatSpeaker(translateNow);
   const note = noteOf(states, code);
   const seats = seatsOf(section);
-  // A row keeps the places that it leaves empty: the middle seats of Summit Light, the galley in an exit row.
+  // Every row has the columns of its whole cabin, and so keeps a place where it has no seat: in the middle of Summit
+  // Light, or at the galley of an exit row.
   const alike = [...states.values()].filter(
     ({ sectionCode }) => (sectionCode === FIRST_CLASS) === (code === FIRST_CLASS),
   );
@@ -135,8 +139,10 @@ const Mark = ({ text }: { text: string }) => (
   <TextBase copyID={asIs(text)} textType="caption1" fontColor="TextSeconday" maxFontScaling={1} />
 );
 
+const EXIT_SIGNS: ByLanguage<typeof ExitRowEn> = { en: ExitRowEn, es: ExitRowEs };
+
 function ExitIcon({ side }: { side: 'left' | 'right' }) {
-  const Sign = useLanguageCode() === 'es' ? ExitRowEs : ExitRowEn;
+  const Sign = inLanguage(useLanguageCode(), EXIT_SIGNS);
   return (
     <ExitRowIcon aria-hidden style={{ transform: [{ rotate: side === 'left' ? '270deg' : '90deg' }] }}>
       <Sign />
