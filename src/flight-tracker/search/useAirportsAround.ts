@@ -17,7 +17,7 @@ const LONGEST_WAIT = 3000;
 const NO_CODES: string[] = [];
 
 /** Codes of the airports around a position, nearest first; none while it is unknown, or when the call fails. */
-export function useNearAirports({ params, skip }: { params?: LastGeolocation; skip: boolean }) {
+function useNearAirports({ params, skip }: { params?: LastGeolocation; skip: boolean }) {
   const { data, isError, isFetching, isLoading, isSuccess } = useQuery({
     queryKey: ['getNearAirports', params],
     queryFn:

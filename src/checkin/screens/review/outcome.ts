@@ -110,7 +110,7 @@ export function outcomeOf(
   return left.some(({ isNotOkToBoard }) => isNotOkToBoard) ? 'notOkToBoard' : 'refused';
 }
 
-export interface Text {
+export interface Sentence {
   key: CopyId;
   options?: CopyOptions;
 }
@@ -128,9 +128,9 @@ interface Confirmation {
 
 /** What the confirmation says. A check-in of only some flights has no title. */
 export function getTitleAndMessages(confirmation: Confirmation): {
-  title: Text | null;
-  message: Text;
-  subMessage: Text | null;
+  title: Sentence | null;
+  message: Sentence;
+  subMessage: Sentence | null;
 } {
   const { confirmed, currentFlight, flightDestination, isEarlyCheckin, totalNumFlights, totalNumPassengers } =
     confirmation;
@@ -139,7 +139,7 @@ export function getTitleAndMessages(confirmation: Confirmation): {
   const numPassengersMissing = totalNumPassengers - confirmed.length;
   const flightsFailed = Math.max(0, ...confirmed.map((each) => each.checkinSegmentsFailed));
 
-  const subMessageOf = (ofStandby?: Text): Text | null => {
+  const subMessageOf = (ofStandby?: Sentence): Sentence | null => {
     if (!isEarlyCheckin && !confirmed.some((each) => each.hasBoardingPass || each.isPassUnknown))
       return { key: 'CKI_CONFIRMATION_VISIT_COUNTER_FORBP' };
     return currentFlight.isStandBy ? (ofStandby ?? null) : null;
