@@ -38,7 +38,7 @@ export class Products extends recordModel({
     return this.legCollection[1];
   }
 
-  /** In the order in which they are flown. */
+  /** All flights of the booking, in the order in which they are flown. */
   getAllSegments(): SegmentProduct[] {
     return this.legCollection.flatMap(({ segments }) => segments);
   }
@@ -60,7 +60,7 @@ export class Products extends recordModel({
     return segments.length > 0 && !segments.some((segment) => segment.getIsOperatedByZQ());
   }
 
-  /** An empty passenger while the cart has none. */
+  /** The first passenger; an empty one while the cart has none. */
   getMainPax(): PassengerProduct {
     return this.passengers.find(({ passengerIndex }) => passengerIndex === 1) ?? new PassengerProduct();
   }
@@ -84,11 +84,12 @@ export class Products extends recordModel({
       }));
   }
 
+  /** How the reservation will name the passenger: "01.01". */
   getPassengerNameNumber(index?: number): string {
     return this.passengers.find(({ passengerIndex }) => passengerIndex === index)?.passengerNameNumber ?? '';
   }
 
-  /** The highest, an infant's too; 0 without passengers. */
+  /** The highest index of a passenger, infants included; 0 without passengers. */
   getLastPassengerIndex(): number {
     return Math.max(0, ...this.passengers.map(({ passengerIndex }) => passengerIndex));
   }
@@ -123,7 +124,7 @@ export class Products extends recordModel({
     return addAmounts(this.passengers.flatMap(({ seat }) => seat.map(({ currency }) => currency.total)));
   }
 
-  /** Each ancillary counts once, whatever its quantity. */
+  /** How many bags the cart holds; one that is taken on both legs counts once. */
   getQuantityOfBagsAdded(type: string = OptionBagType.All): number {
     const codes = [
       ...(type === OptionBagType.Special ? [] : CHECKED),

@@ -12,21 +12,35 @@ import type { StopAirport } from '../model/searchAnswer';
 const OWN_CARRIER = 'ZQ';
 const PAID_CARRY_ON = '07X';
 
+/** The number of monthly payments of each plan that can cost a fee. */
+enum PaymentPlan {
+  MSI3 = 3,
+  MSI6 = 6,
+  MSI9 = 9,
+  MSI10 = 10,
+  MSI12 = 12,
+  MSI15 = 15,
+  MSI18 = 18,
+}
+
+export type MSICode = `M${number}`;
+
 /**
  * The fee of a plan of installments is an ancillary. It has a code for each number of payments and, in this order, for
  * routes at home, in America, and to Europe or Asia.
  */
-export const PAYMENT_MSI_CODES: Record<number, readonly string[]> = {
-  3: ['M01', 'M08', 'M15'],
-  6: ['M02', 'M09', 'M16'],
-  9: ['M03', 'M10', 'M17'],
-  10: ['M04', 'M11', 'M18'],
-  12: ['M05', 'M12', 'M19'],
-  15: ['M06', 'M13', 'M20'],
-  18: ['M07', 'M14', 'M21'],
+export const PAYMENT_MSI_CODES: Partial<Record<number, readonly MSICode[]>> = {
+  [PaymentPlan.MSI3]: ['M01', 'M08', 'M15'],
+  [PaymentPlan.MSI6]: ['M02', 'M09', 'M16'],
+  [PaymentPlan.MSI9]: ['M03', 'M10', 'M17'],
+  [PaymentPlan.MSI10]: ['M04', 'M11', 'M18'],
+  [PaymentPlan.MSI12]: ['M05', 'M12', 'M19'],
+  [PaymentPlan.MSI15]: ['M06', 'M13', 'M20'],
+  [PaymentPlan.MSI18]: ['M07', 'M14', 'M21'],
 };
 
-export const MSI_CODES: readonly string[] = Object.values(PAYMENT_MSI_CODES).flat();
+/** An ancillary of the cart with one of these codes is such a fee. */
+export const MSI_CODES: readonly string[] = Object.values(PAYMENT_MSI_CODES).flatMap((codes) => codes ?? []);
 
 /** A list from outside as models; what is no record is left out. */
 export const modelsOf = <Model>(Kind: new (record?: unknown) => Model, list: unknown): Model[] =>
@@ -83,7 +97,7 @@ export class LegCollectionProduct extends recordModel({
     return this.segments.at(-1);
   }
 
-  /** Of the last segment. */
+  /** Who flies the last flight of the leg. */
   getOperatingCarrier(): string {
     return this.getLastSegment()?.operatingCarrier ?? '';
   }
@@ -129,6 +143,7 @@ export class AncillaryProduct extends recordModel({
     return this.currencyPerItinerary[0];
   }
 
+  /** The price of a bag on the first leg that has it. */
   getFirstCurrencyPerLeg(): CurrencyPerLegProduct | undefined {
     return this.currencyPerLeg[0];
   }
@@ -155,6 +170,7 @@ export class PassengerProduct extends recordModel({
     this.seat = modelsOf(SeatProduct, this.seat);
   }
 
+  /** What all extras of the passenger cost on all legs. */
   getTotalAncillariesWithoutTaxes(): number {
     return addAmounts(
       this.ancillaries.flatMap(({ currencyPerLeg }) => currencyPerLeg.map(({ base }) => base)),

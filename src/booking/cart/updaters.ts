@@ -48,7 +48,7 @@ interface Selection {
   oldData: Cached;
 }
 
-/** Seats and extras belonged to the flights and fares before, and go with them. */
+/** The cart with other flights. Seats and extras belonged to the flights before, and go with them. */
 export const updateLegCollection = (selection: Selection): Partial<CartAnswer> => ({
   ...selection.oldData,
   legCollection: [

@@ -13,7 +13,7 @@ interface Ticketed {
   passengerDetails?: { firstName?: string; lastName?: string };
 }
 
-/** What a payment's answer means; `flight` is the new reservation once it has been fetched. */
+/** What a payment's answer means; `trip` is the new reservation once it has been fetched. */
 export function bookingStatusOf(
   { answer, paymentRequired }: Pick<Booked, 'answer' | 'paymentRequired'>,
   trip?: FlightDetail,

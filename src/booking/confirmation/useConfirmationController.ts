@@ -104,7 +104,7 @@ export function useConfirmationController(booked: Booked, navigation: Navigation
   useFocusEffect(swallowBack);
 
   const onward = useRef<() => void>(undefined);
-  // Its session is used up: the next search, even the same one, opens a new one.
+  // The booking's session is used up: the next search, even the same one, opens a new session.
   const leave = useNoWayBack(() => {
     navigateConfirmationToBooker(navigation);
     removeSearchFlight();
@@ -142,7 +142,7 @@ export function useConfirmationController(booked: Booked, navigation: Navigation
     findTrip: (): void => void refetch(),
     close: (): void => leaveFor(),
     open,
-    /** Elsewhere the trip's own screen tells how to pay. */
+    /** Missing where a held trip is not paid for in the app; the trip's own screen tells how to pay then. */
     payNow: showNativeOnHold ? payNow : undefined,
     openReceipt: (): void =>
       navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.BKN_RECEIPT, booked }),

@@ -15,7 +15,7 @@ import { SpecialBaggage } from './special-bags/SpecialBaggage';
 const Bags = createStack<BaggageParams>();
 const CarryOn = createStack<CarryOnParams>();
 
-/** A swipe back could not be held to ask about what is unsaved. */
+/** Without the swipe back, which could not be held up to ask about unsaved changes. */
 const options = { animation: 'slide_from_right', gestureEnabled: false, headerShown: false } as const;
 
 export function ManageBaggageBKNStack() {

@@ -49,7 +49,7 @@ export interface CarryOnParams {
 
 export interface SeatsParams {
   ManageSeatsBooking: { title?: Copy } | undefined;
-  /** Without a segment the first one shows. */
+  /** Without a segment the map of the first flight shows. */
   SeatmapBooking: { hasZQPlusForceSelectSeats?: boolean; legCode?: string; segmentCode?: string } | undefined;
   SeatsDetail: undefined;
 }

@@ -3,7 +3,7 @@ import { capitalize } from '@/reservation/model/vocabulary';
 import type { PassengerProduct } from '../cart/productItems';
 import { displayNamePassenger } from '../passengers/passengerDraft';
 
-/** Who a passenger of the cart is to the lists of extras. */
+/** A passenger of the cart as the one who takes an extra. */
 export const travelerOf = ({ passengerDetails, passengerIndex, passengerInfo }: PassengerProduct) => ({
   firstName: passengerDetails.firstName ?? '',
   lastName: passengerDetails.lastName ?? '',

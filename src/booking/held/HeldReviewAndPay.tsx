@@ -43,7 +43,7 @@ function Description({ trip }: { trip: FlightDetail }) {
   );
 }
 
-/** Every block is without its taxes, which stand last. */
+/** What the trip costs. Every block is without its taxes, which stand last. */
 function SectionPriceDetails({ currencyProducts }: { currencyProducts: CurrencyProducts }) {
   const translate = useTranslate();
   const { bags, currencyCode, extras, flight, seats, totalTaxes } = currencyProducts;

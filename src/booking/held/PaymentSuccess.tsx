@@ -23,7 +23,7 @@ export function PaymentSuccess({ route: { params } }: ScreenProps<HeldParams, 'P
     toTrip();
   });
 
-  // Until then the trip would still ask to be paid.
+  // Until it is fetched again, the trip would still ask to be paid.
   const load = useEffectEvent(() =>
     reloadTrip(currentFlight).then(
       () => setTrip('loaded'),

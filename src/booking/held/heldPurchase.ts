@@ -38,7 +38,7 @@ function passengerPricesOf({ currency, passengers2: passengers }: FlightDetail) 
   }));
 }
 
-/** Here a saved card goes by its masked number, with its id and token beside it. */
+/** This request names a saved card by its masked number, with its id and token beside it. */
 const toHeldDetail = (line: CardLine, card: CardRecord, currencyCode: string) => ({
   ...line,
   billingAddress: { ...line.billingAddress, phoneNumber: card.phone.number },
@@ -136,7 +136,7 @@ const receiptOf = (trip: FlightDetail, charged: Charged, { passengers }: HeldAns
     .map(({ passengerNameNumber }) => passengerNameNumber),
 });
 
-/** Apart from the card, as the driver keeps it for as long as the outcome is unknown. */
+/** How an unknown outcome is cleared up. The driver keeps this for as long as that takes, so no card is in it. */
 function lookingUp(
   before: FlightDetail,
   charged: Charged,

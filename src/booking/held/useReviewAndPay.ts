@@ -22,7 +22,7 @@ import { HeldReasons, heldPurchase } from './heldPurchase';
 import type { HeldParams, HeldReceipt } from './routes';
 import { PAY_RESERVATION_ONHOLD_STACK_ID } from './routes';
 
-/** To the trip in progress, which lies below or takes the payment's place. */
+/** Leads to the trip in progress, which lies below the payment or takes its place. */
 export function useWayToTrip(): () => void {
   const navigation = useNavigation();
   return () =>
@@ -80,7 +80,7 @@ export function useReviewAndPay() {
     else if (outcome.reason !== HeldReasons.NOT_HELD) displayPaymentError(outcome.reason);
   }
 
-  // The total on the device may be an old one.
+  // The trip is fetched again, as the total on the device may be an old one.
   const reload = useEffectEvent(() => {
     if (reservationCode) refreshTrip(currentFlight);
   });

@@ -114,7 +114,7 @@ const Screen = styled.View`
   flex: 1;
 `;
 
-/** The second half of a double click lands here, and would select the whole page. */
+/** Lies over the step while it pays. The second half of a double click lands on it, and would select the whole page. */
 const Cover = styled.View`
   user-select: none;
   padding: 0 24px;

@@ -31,7 +31,7 @@ export interface Booked {
   paymentRequired: boolean;
   amount: number;
   lastDigits: string;
-  /** Of the main passenger. */
+  /** The main passenger's. */
   lastName: string;
   email: string;
   arrivalIATA: string;

@@ -12,7 +12,7 @@ import { planRowsOf } from '@/payments/plan/planRows';
 import type { CardInstallments } from '@/payments/plan/useInstallments';
 import { useInstallments } from '@/payments/plan/useInstallments';
 import type { Products } from '../cart/Products';
-import type { PassengerProduct } from '../cart/productItems';
+import type { MSICode, PassengerProduct } from '../cart/productItems';
 import { MSI_CODES, modelsOf, PAYMENT_MSI_CODES } from '../cart/productItems';
 import { useProducts } from '../cart/useProducts';
 import type { AncillaryChange, AncillaryUpdateBody, TravelerInfo } from '../extras/offers/ancillaryBodies';
@@ -24,20 +24,24 @@ import { useBookingSession } from '../search/searchSession';
 // The plans of installments for a card. One that costs a fee carries it in the cart, as an ancillary of the main
 // passenger.
 
-/** The regions of each class of route. The region service also calls a route plainly "DOM". */
+const DomRegion = ['PLA', 'FRO', 'LOC'];
+const IntlAmericaRegion = ['USA', 'CAM', 'CAR', 'SUDLH', 'SUDSH', 'CAN'];
+const IntlEurAsiRegion = ['EUR', 'ASI'];
+
+/** The classes of route that the fee's codes tell apart. The region service also calls a region plainly "DOM". */
 const FLIGHT_TYPES_REGIONS = {
-  DOM: ['DOM', 'PLA', 'FRO', 'LOC'],
-  INTL_AMERICA: ['USA', 'CAM', 'CAR', 'SUDLH', 'SUDSH', 'CAN'],
-  INTL_EUR_ASI: ['EUR', 'ASI'],
+  DOM: ['DOM', ...DomRegion],
+  INTL_AMERICA: IntlAmericaRegion,
+  INTL_EUR_ASI: IntlEurAsiRegion,
 };
 
-/** The code of the fee; empty for a plan or a region that has none. */
-export function getMSICode({ paymentPlan, region }: { paymentPlan: number; region: string }): string {
+/** The code of a plan's fee; empty for a plan or a region that has none. */
+export function getMSICode({ paymentPlan, region }: { paymentPlan: number; region: string }): MSICode | '' {
   const routeClass = Object.values(FLIGHT_TYPES_REGIONS).findIndex((regions) => regions.includes(region));
   return PAYMENT_MSI_CODES[paymentPlan]?.[routeClass] ?? '';
 }
 
-/** The product that carries a fee. */
+/** A product on offer that is neither a bag nor a seat: the fee of a plan. */
 export class OtherAncillary extends recordModel({
   ancillaryCode: '',
   ancillaryCurrency: {} as Record<string, unknown>,
@@ -50,7 +54,7 @@ export class OtherAncillary extends recordModel({
   type: '',
 }) {}
 
-/** What is offered to one type of passenger. */
+/** The fees that are offered to one type of passenger. */
 export class AncillaryCollection extends recordModel({
   messages: '',
   othersAncillaries: [] as OtherAncillary[],
@@ -65,7 +69,7 @@ export class AncillaryCollection extends recordModel({
 const feesOf = ({ ancillaries }: PassengerProduct) =>
   ancillaries.filter(({ ancillaryCode }) => MSI_CODES.includes(ancillaryCode));
 
-/** Of all the fees in the cart, though it should never hold two. */
+/** What the fees in the cart come to; it should never hold two. */
 export const feeInCart = ({ passengers }: Products, field: 'base' | 'total' = 'total'): number =>
   addAmounts(passengers.flatMap(feesOf).map((fee) => fee.getFirstCurrencyPerItinerary()?.[field]));
 
@@ -142,7 +146,7 @@ const travelerWith = (
   paxType: passengerInfo.type,
 });
 
-/** Takes every fee out, or every one but that of a code. It needs no offer; null when there is none to take out. */
+/** Takes the fees out of the cart, except one with the kept code. Null when there is none to take out. */
 export function getOtherAncToRemoveOfferBagsBody(
   products: Products,
   keptCode = '',
@@ -199,7 +203,7 @@ function useOtherAncillaries({ automaticFetch = false } = {}) {
   );
   return {
     isLoading,
-    /** The one for so many payments. */
+    /** The product that carries the fee of so many payments. */
     feeProductOf: (paymentPlan: number): OtherAncillary | undefined =>
       offered?.othersAncillaries.find(
         ({ ancillaryCode }) => ancillaryCode === getMSICode({ paymentPlan, region }),
@@ -226,7 +230,7 @@ function useAsking() {
       startFetching: !isLoading,
       total,
     },
-    /** One payment first. A plan whose fee could not be put into the cart is not among them. */
+    /** The ways to pay, one payment first. A plan whose fee could not be put into the cart is left out. */
     rowsOf: (record?: CardInstallments | null) =>
       planRowsOf(total, record?.installments).filter(
         ({ installmentFee, totalPayments }) => installmentFee.total === 0 || feeProductOf(totalPayments),
@@ -247,7 +251,7 @@ export function useBinCardInstallments(card?: CardRecord) {
   };
 }
 
-/** The same for each saved card, in their order. */
+/** The ways to pay with each saved card, in the order of the cards. */
 export function useSavedCardsInstallments(cards: readonly CreditCard[]) {
   const { asking, isEligible, isLoadingFees, rowsOf } = useAsking();
   const { installmentsData, isLoading } = useInstallments({ ...asking, savedCards: isEligible ? cards : [] });
@@ -257,6 +261,7 @@ export function useSavedCardsInstallments(cards: readonly CreditCard[]) {
   }));
 }
 
+/** What the ways to pay with a card offer beside one payment. */
 export const getAvailableInstallmentFlag = (rows: ReturnType<typeof planRowsOf>) => ({
   hasInstallments: rows.length > 1,
   hasInterestFree: rows.some(({ isInterestFree }) => isInterestFree),

@@ -13,7 +13,7 @@ import { useBookingSession } from '../search/searchSession';
 import type { OtherAncillary } from './installments';
 import { feeInCart, getOtherAncOfferBagsBody, getOtherAncToRemoveOfferBagsBody } from './installments';
 
-/** More than one payment. */
+/** A way to pay in more than one payment. */
 export type Plan = PlanRow & { bankName?: string };
 
 interface Choice {
@@ -23,7 +23,7 @@ interface Choice {
   isChanging?: boolean;
 }
 
-/** Shared by the review step and the two screens above it, so that no route carries a card. The step empties it as it goes. */
+/** Shared by the review step, which empties it when it closes, and the two screens above it: no route carries a card. */
 export const paymentChoice = shared<Choice>({});
 
 const usePaymentChoiceValue = paymentChoice.useValue;
@@ -45,19 +45,19 @@ export function usePaymentChoice() {
 
   const fetchCart = async (): Promise<Products> => new Products((await refetch({ throwOnError: true })).data);
 
-  /** One request; whatever it answers, the cart tells what came of it. */
+  /** Sends one change of the fee. Whatever is answered, the cart tells what came of it. */
   const send = async (body: AncillaryUpdateBody): Promise<Products> => {
     await addAncillaryOfferBaggage({ ...session, body }).catch(() => undefined);
     return fetchCart();
   };
 
-  /** Gives the cart after it; rejects when that cannot be fetched. */
+  /** Takes the fee out and gives the cart as it is then; rejects when that cannot be fetched. */
   const removeFee = async (cart: Products): Promise<Products> => {
     const body = getOtherAncToRemoveOfferBagsBody(cart);
     return body ? send(body) : cart;
   };
 
-  /** Whether the work has left this fee in the cart. One change at a time. */
+  /** Whether the cart holds this fee after the work, during which no other change begins. */
   async function leadsTo(fee: number, work: () => Promise<Products>): Promise<boolean> {
     change({ isChanging: true });
     const cart = await work().catch(() => undefined);
@@ -80,7 +80,7 @@ export function usePaymentChoice() {
       tell('BKN_PAY_FEE_STAYS');
       return false;
     }
-    // The step may have gone meanwhile.
+    // A step that has closed meanwhile has forgotten its card, and keeps no new one.
     if (!old || paymentChoice.read().card) change({ card });
     return true;
   }
@@ -102,7 +102,7 @@ export function usePaymentChoice() {
     ...choice,
     chooseCard,
     choosePlan,
-    /** With its plan; a fee stays in the cart. */
+    /** Forgets the card and its plan; a fee stays in the cart. */
     dropCard: (): void => change({ card: undefined, plan: undefined }),
     dropPlan,
     fetchCart,

@@ -138,7 +138,7 @@ export const payment = service<PaymentRequest, PaymentAnswer>({
   headers: ({ idempotencyKey, session }) => ({
     ...headers(),
     Accept: 'application/json',
-    // A browser leaves this one out.
+    // A browser does not send this header.
     Cookie: session.trackCookie,
     cityCode: session.jipcc,
     cookieApp: session.trackCookie,

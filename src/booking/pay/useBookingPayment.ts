@@ -38,7 +38,7 @@ export function useBookingPayment() {
   const { card, chooseCard, dropCard, dropPlan, fetchCart, isChanging, plan, removeFee } = usePaymentChoice();
   const { rows } = useBinCardInstallments(card);
   const [isFresh, setIsFresh] = useState(false);
-  // Of an earlier session; this one's own is told by the lock.
+  // The route of an earlier session whose payment got no answer; of this session the lock tells.
   const [earlierRoute, setEarlierRoute] = useState(useUnansweredRoute());
   const offersSaved = isLoggedIn && showSavedPaymentMethodsInBooking;
   const { currencyCode = '', total } = products.currencyTotal;
@@ -72,7 +72,7 @@ export function useBookingPayment() {
   const isReady = isFresh && isSuccess && !isChanging && products.legCollection.length > 0;
 
   const send = (paidWith: CardRecord | undefined, securityCode = ''): void => {
-    // A question may be answered after the session has ended behind it.
+    // A dialog may be answered after the session has ended behind it.
     if (!isReady || paymentChoice.read().isChanging || !navigation.isFocused()) return;
     press({
       ...bookingPurchase({

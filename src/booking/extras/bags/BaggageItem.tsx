@@ -14,7 +14,7 @@ import type { BaggageLeg, BagInfo, PassengerBags } from './baggageLeg';
 interface BaggageItemProps {
   bagInfo: Pick<BagInfo, 'included' | 'limit' | 'quantity' | 'weightKg'>;
   icon: ReactNode;
-  /** Is given the weight. */
+  /** May name the weight of one bag. */
   title: Copy;
   subtitle?: Copy;
   subtitleOptions?: CopyOptions;

@@ -62,7 +62,7 @@ export function ManageBaggage() {
   );
 }
 
-/** The cards of a larger party would push the return and the special baggage far out of sight. */
+/** With more open cards, the return and the special baggage would lie far out of sight. */
 const MOST_OPEN_CARDS = 2;
 
 const isInfant = ({ passengerType }: PassengerBags): boolean => passengerType === PassengerType.INFANT;
@@ -116,7 +116,7 @@ function Leg({ controller, leg }: { controller: Controller; leg: BaggageLeg }) {
 interface CardProps {
   controller: Controller;
   leg: BaggageLeg;
-  /** Those that its counters stand for. */
+  /** The legs that the card's counters stand for. */
   legs: BaggageLeg[];
   passenger: PassengerBags;
   /** Only the first passenger's card starts open. */

@@ -9,25 +9,25 @@ export type CheckedBagType = 'extraBags' | 'extraBagsLight';
 export interface SpecialBagItem {
   /** Empty while nothing is chosen. */
   ancillaryCode: string;
-  /** Of its field in the card's form. */
+  /** The name of its field in the card's form. */
   name: string;
 }
 
 /** One kind of bag of one passenger on one leg. */
 export interface BagInfo {
   type: BaggageType;
-  /** By the fare, and so the lowest count. */
+  /** How many the fare includes, which is the lowest count. */
   included: number;
   /** The highest count. */
   limit: number;
   /** The included ones among them. */
   quantity: number;
-  /** Of a paid one. */
+  /** What a paid one weighs. */
   weightKg: number;
-  /** Of an included one. */
+  /** What an included one weighs. */
   includedWeightKg: number;
   currency: BagAmount;
-  /** Of one more; nothing where no more is sold. */
+  /** The price of one more; nothing where no more is sold. */
   nextCurrency?: BagAmount;
   specialBagItems?: SpecialBagItem[];
 }
@@ -35,7 +35,7 @@ export interface BagInfo {
 export interface BagHistoryEntry {
   ancillaryCode: string;
   baggageType: BaggageType;
-  /** Special bags have none of their own. */
+  /** Special bags have no price of their own. */
   currency?: BagAmount;
 }
 

@@ -98,13 +98,13 @@ function entryOf(passenger: PassengerProduct, leg: BaggageLeg, { carryOn, checke
 
 interface Sources {
   currencyCode: string;
-  /** For each leg. */
+  /** What the fare of each leg includes. */
   included: readonly IncludedBags[];
   offers: AncillaryBaggageOffersUIModel;
   products: Products;
 }
 
-/** The bags that the fares include and the cart holds. Without offers it still adds up, but sells nothing. */
+/** The bags that the fares include and the cart holds. Without offers the list still adds up, but sells nothing. */
 export const buildBaggageList = ({ currencyCode, included, offers, products }: Sources): BaggageLeg[] =>
   products.legCollection.map((cartLeg, legIndex) => {
     const baggageLegCode = getBaggageLegCode(cartLeg);
@@ -131,7 +131,7 @@ export const buildBaggageList = ({ currencyCode, included, offers, products }: S
     );
   });
 
-/** For the step of the checked bags, whose subtotal is that of its own rows. */
+/** The leg without its paid carry-on: the step of the checked bags adds up its own rows only. */
 export const withoutCarryOn = (leg: BaggageLeg): BaggageLeg =>
   leg.data.reduce(
     (rest, { passengerIndex }) =>

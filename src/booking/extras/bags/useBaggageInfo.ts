@@ -33,7 +33,7 @@ export function useBaggageInfo(settings: OffersSettings = {}) {
         offers: offers.data,
         products,
       }),
-    /** Without knowing what a fare includes, a bag that is free would be sold. */
+    /** There are offers, and it is known what the fares include: else a bag that is free would be sold. */
     canSell: offers.hasOffers && unknown.length === 0,
     isAsking: offers.isLoading || unknown.some(({ isLoading }) => isLoading),
     askAgain: (): void => {

@@ -83,7 +83,7 @@ export function useManageBaggageController() {
       if (!isSaving) openBaggageDetail(navigation, baggageList);
     },
     handleSpecialBaggage: (legIndex: number): void => {
-      // What is saved there must not move the switch here.
+      // What is saved on the screen of the special bags must not move the switch for all flights on this one.
       setEdit({ legs: baggageList, hasAllFlights });
       navigation.navigate(ManageBaggageBKNScreens.SPECIAL_BAGGAGE, {
         baggageList: JSON.stringify(baggageList),

@@ -10,7 +10,7 @@ export interface CarryOnItem {
   lastName: string;
   /** What is sold to this passenger here: the one in the cart, else the one on offer. Empty when there is none. */
   ancillaryCode: string;
-  /** Of one piece. */
+  /** What one piece costs. */
   price: BagAmount;
   bag: { quantity: number; limit: number; weightKg: number; currency: BagAmount };
 }
@@ -18,7 +18,7 @@ export interface CarryOnItem {
 /** A leg as the carry-on step shows it. */
 export interface CarryOnLeg {
   legIndex: number;
-  /** As the offers are filed. */
+  /** The code under which the offers are filed. */
   legCode: string;
   fareFamily: string;
   operatingCarrier: string;

@@ -17,7 +17,7 @@ export interface AncillaryRequest<Body> {
   trackId: string;
 }
 
-/** Of every call about a booking's bags and fees. */
+/** The headers of every call about a booking's extras. */
 export const ancillaryHeaders = ({ jipcc, store, trackCookie, trackId }: AncillaryRequest<unknown>) => ({
   ...commonHeaders(),
   cityCode: jipcc,
@@ -29,7 +29,7 @@ export const ancillaryHeaders = ({ jipcc, store, trackCookie, trackId }: Ancilla
   'x-transactionId': getXTransactionId(),
 });
 
-/** Monitoring learns the answer of a failure only. */
+/** What monitoring learns of these calls: the answer only where one has failed. */
 export const ancillaryEvent = {
   recorder: 'booking',
   eventType: 'mobileRequestEventsBKN',

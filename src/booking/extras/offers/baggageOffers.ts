@@ -16,7 +16,7 @@ export interface BagPrice extends BagAmount {
   farelogixDesignator?: string;
   isFarelogixPrice?: boolean;
   taxDetails?: unknown;
-  /** On the carry-on that the fare includes. */
+  /** Set on the carry-on that the fare includes. */
   isIncluded?: boolean;
 }
 
@@ -44,13 +44,13 @@ export class AncillaryBaggageOffersUIModel {
   static readonly extraBagsCodes: readonly string[] = bagsCodeOrder.extraBags;
   static readonly extraBagsLightCodes: readonly string[] = bagsCodeOrder.extraBagsLight;
   static readonly specialBagsCodes: readonly string[] = codeSpecialBags;
-  /** For one passenger on one leg, checked and special bags together. */
+  /** The most bags of one passenger on one leg, checked and special ones together. */
   static readonly BAGGAGE_LIMIT = MAX_BAGS;
   static readonly CARRY_ON_LIMIT = 1;
 
   constructor(private readonly answer: Partial<BaggageOffersAnswer> = {}) {}
 
-  /** In the order of the codes. */
+  /** The leg's offers with these codes, in the order of the codes. */
   private offersOf(legCode: string, codes: readonly string[]): OffersByType {
     const offers = this.answer.legs?.find((leg) => leg.legCode === legCode)?.offers ?? [];
     return Object.fromEntries(

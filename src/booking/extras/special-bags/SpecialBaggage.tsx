@@ -109,7 +109,7 @@ function useSpecialBaggageController() {
     hasRTLabel: baggageList.length > 1 && !hasAllFlights,
     isDisabled,
     isLoadingService: isSaving,
-    /** Those that a change holds for. */
+    /** The legs that a change holds for. */
     legs: baggageList.filter((leg) => hasAllFlights || leg === baggageLeg),
     subTotal: calculateLegsCurrency(baggageList).total,
     updateBaggageLeg,
@@ -130,7 +130,7 @@ function SpecialBaggageCard({
   const translate = useTranslate();
   const price = nextPriceOf(legs, item, 'specialBags');
   const chosen = specialCodesOf(item);
-  // At the limit the empty first slot would add a bag that the counter refuses.
+  // At the limit of bags no empty slot is shown: an item chosen in it would add a bag that the counter refuses.
   const slots = price === undefined && chosen.length === 0 ? [] : (bags.specialBags.specialBagItems ?? []);
 
   /** A passenger takes each item once. */

@@ -6,7 +6,7 @@ import type { BagAmount, OffersByType } from '../offers/baggageOffers';
 
 const PREFIX_SPECIAL_BAG_NAME = 'specialBag_';
 
-/** Every item costs a type of passenger what its first offer costs. */
+/** What one more special bag costs each type of passenger: whatever the item, as much as the first on offer. */
 export const createNexSpecialBagCurrency = (offers: OffersByType): Record<string, BagAmount | undefined> =>
   Object.fromEntries(Object.entries(offers).map(([type, [first]]) => [type, first?.currency]));
 
@@ -53,7 +53,7 @@ export const withSpecialBags = (leg: BaggageLeg, passengerIndex: number, codes: 
 export interface SpecialBagChange {
   counter: number;
   passengerIndex: number;
-  /** With the name of its slot, where an item was chosen. */
+  /** The item that was chosen, if any, and the name of its slot. */
   ancillaryCode?: string;
   specialBagItemName?: string;
 }

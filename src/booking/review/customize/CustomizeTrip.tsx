@@ -90,7 +90,7 @@ export function CustomizeTrip() {
   const [explained, setExplained] = useState('');
   const allowance = addOns.find(({ key }) => key === explained)?.allowance;
 
-  // Once a visit, as soon as the cart's totals count.
+  // The checkout is recorded as begun once a visit, as soon as the cart's totals count.
   const isTracked = useRef(false);
   const track = useEffectEvent(useCheckoutEvents().trackBeginCheckoutMetrics);
   useEffect(() => {

@@ -9,7 +9,7 @@ export interface CardMessage {
   msg: Copy;
   msgOptions?: CopyOptions;
   fontColor: 'TextPrimary' | 'TextSeconday';
-  /** Something is included or added. */
+  /** Set where something is included or added. */
   showIcon: boolean;
   titleButton: CopyId;
   /** The allowance differs from flight to flight, and a sheet explains it. */
@@ -75,7 +75,7 @@ export function getCarryOnMsg(state: CarryOnState): CardMessage {
 }
 
 export interface CheckedBagsState {
-  /** By the fare of the way out, and of the way back. */
+  /** How many the fare of the way out includes, and then that of the way back. */
   bagsincluded: number;
   bagsIncludedReturn: number;
   isError: boolean;
@@ -83,7 +83,7 @@ export interface CheckedBagsState {
   isOperatedBySeveralAirlines: boolean;
   price: number;
   tripType: string;
-  /** In the cart. */
+  /** How many the cart holds. */
   quantity?: number;
 }
 

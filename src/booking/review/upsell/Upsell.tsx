@@ -24,7 +24,7 @@ const MEANINGS: Record<Cell['icon'], CopyId> = {
 
 interface FareColumn {
   name: string;
-  /** There is no record of its benefits, or none yet. */
+  /** There is no record of the fare's benefits, or none yet. */
   isError: boolean;
   isLoading: boolean;
   refetch: () => unknown;

@@ -54,7 +54,7 @@ export const getBenefitRowData = (
 ): BenefitRowData[] =>
   ROWS.map(([name, label, cellOf]) => ({ name, label, current: cellOf(current), upsell: cellOf(upsell) }));
 
-/** Different, equal, offered by neither. */
+/** 0 where the fares differ, 1 where they are equal, 2 where neither offers the benefit. */
 function groupOf({ current, upsell }: BenefitRowData): number {
   if (current.icon === Icons.notAvailable && upsell.icon === Icons.notAvailable) return 2;
   const fields = ['icon', 'title', 'description', 'discount'] as const;

@@ -17,7 +17,7 @@ import { getBenefitRowData, getOrderedBenefits } from './benefitRows';
 
 const NO_ZQ = 'NO_ZQ';
 
-/** Whose cabin makes the best picture comes first. */
+/** The aircraft whose cabin makes the best picture comes first. */
 const AircraftPriorityList = [
   ...Object.entries(aircraftsData)
     .filter(([, { hasNoUpsellRank }]) => !hasNoUpsellRank)
@@ -26,7 +26,7 @@ const AircraftPriorityList = [
   NO_ZQ,
 ];
 
-/** A type without a priority never replaces another, and is never replaced. */
+/** The aircraft that stands for a leg. One without a priority never replaces another, and is never replaced. */
 export function getAircraftPerLeg(
   segments: readonly { aircraftType: string }[],
   catalogue: readonly AircraftRecord[],
@@ -75,7 +75,7 @@ function nextFares(
 
 const familiesOf = (fares: readonly Fare[] = []): string => fares.map(({ fareFamily }) => fareFamily).join();
 
-/** Null where there is nothing better to offer. */
+/** The chosen fare beside the next better one; null where there is nothing better to offer. */
 export function useUpsellController() {
   const { inbound, outbound } = tripOf(useChosenFlights());
   const { products } = useProducts();
