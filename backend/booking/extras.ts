@@ -15,7 +15,7 @@ import type {
 } from '@/booking/model/cartAnswer';
 import { bagsCodeOrder, CarryOnCode, codeSpecialBags, MAX_BAGS } from '@/core/reservation/bagCodes';
 import { PassengerType } from '@/core/reservation/passengerType';
-import { bagPriceOf } from '../extras/bags';
+import { bagPriceOf, groupCodeOf } from '../extras/bags';
 import { CARRIER } from '../fixtures/parts';
 import type { Endpoint } from '../service';
 import { answer, fieldsOf, refuse } from '../service';
@@ -51,7 +51,7 @@ function offersOn(leg: CartLeg, passengerType: string): BaggageOffer[] {
     } = (isIncluded ? undefined : bagPriceOf(ancillaryCode, leg.fare.fareFamily)) ?? {};
     return {
       ancillaryCode,
-      ancillaryDetails: { groupCode: 'BG', subCode: ancillaryCode },
+      ancillaryDetails: { groupCode: groupCodeOf(ancillaryCode), subCode: ancillaryCode },
       operatingCarrier: CARRIER,
       type: codeSpecialBags.includes(ancillaryCode) ? 'SPECIAL_BAGGAGE' : 'BAGGAGE',
       currency: {

@@ -15,7 +15,7 @@ import type {
 } from '@/reservation/model/record';
 import { completePassenger } from '@/reservation/model/reservationPassenger';
 import { zoneOf } from '../airports/airports';
-import { BAGS } from '../extras/bags';
+import { BAGS, groupCodeOf } from '../extras/bags';
 import type { Member } from '../fixtures/members';
 import { CARRIER, CHECK_IN_OPENS, DAY, HAVE_BEDS, MINUTE } from '../fixtures/parts';
 import { blankReservation } from '../fixtures/trips';
@@ -209,7 +209,7 @@ function toPassenger(
       currencyPerLeg.map((price) => ({
         ...extra(price, legs.find(({ legCode }) => legCode === price.legCode)?.segments ?? []),
         code: ancillaryCode,
-        groupCode: 'BG',
+        groupCode: groupCodeOf(ancillaryCode),
         nameDescription: BAGS.get(ancillaryCode)?.name ?? '',
       })),
     ),

@@ -19,6 +19,8 @@ export interface Bag {
   lb: number;
   /** Pesos for one leg, tax included. */
   total: number;
+  /** The group in which a reservation holds it, if that is not the baggage. */
+  groupCode?: string;
 }
 
 const checked = (codes: readonly string[], kg: number, lb: number, step: number) =>
@@ -38,6 +40,9 @@ export const BAGS: ReadonlyMap<string, Bag> = new Map([
     { name: 'SPECIAL BAGGAGE', kg: 25, lb: 55, total: 900 },
   ]),
 ]);
+
+/** The group in which a reservation holds what has this code. */
+export const groupCodeOf = (code: string): string => BAGS.get(code)?.groupCode ?? 'BG';
 
 const CHECKED: readonly string[] = Object.values(bagsCodeOrder).flat();
 
@@ -88,7 +93,7 @@ export function withBag(record: ReservationRecord, bag: BagToDeliver): Reservati
     id: randomUUID(),
     status: 'PAID',
     code,
-    groupCode: 'BG',
+    groupCode: groupCodeOf(code),
     nameDescription: BAGS.get(code)?.name ?? '',
     currency: { currencyCode: price.currencyCode, base, points, totalTaxes: totalTax, total },
     emd,

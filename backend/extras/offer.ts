@@ -10,7 +10,7 @@ import { CARRIER } from '../fixtures/parts';
 import { reservationOf } from '../reservations/reservations';
 import type { Endpoint } from '../service';
 import { answer, fieldsOf, refuse } from '../service';
-import { BAGS, bagPriceOf, deliverBag, isOnSale, RATES } from './bags';
+import { BAGS, bagPriceOf, deliverBag, groupCodeOf, isOnSale, RATES } from './bags';
 import { benefitsOfPassenger } from './benefits';
 
 const NOT_FOUND = 'ERR.AC.ANCILLARIES.NOT_FOUND';
@@ -26,7 +26,7 @@ function itemsOf(code: string, legs: LegRecord[]): OfferItem[] {
   return [
     {
       rficSubcode: code,
-      groupCode: 'BG',
+      groupCode: groupCodeOf(code),
       commercialName: bag.name,
       owningCarrierCode: CARRIER,
       baggageWeightCollection: [
