@@ -5,7 +5,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useSessionToken } from '@/member/session/useSessionToken';
-import type { Outcome } from '@/payments/checkout/pay';
+import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
 import { displayPaymentError, displayUnknownPayment } from '@/payments/checkout/paymentErrors';
 import { isBusy } from '@/payments/checkout/paymentState';
@@ -61,7 +61,7 @@ export function useReviewAndPay() {
     toTrip();
   }
 
-  function tell(outcome: Outcome<HeldReceipt>): void {
+  function tell(outcome: CheckoutOutcome<HeldReceipt>): void {
     if (outcome.kind === 'done') {
       if (outcome.answer) navigation.replace('PAYMENT_SUCCESS', outcome.answer);
       else toNewTrip();

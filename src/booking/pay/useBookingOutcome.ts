@@ -5,7 +5,7 @@ import { useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BookingScreens, BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
 import { useSessionToken } from '@/member/session/useSessionToken';
-import type { Outcome } from '@/payments/checkout/pay';
+import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { displayPaymentError } from '@/payments/checkout/paymentErrors';
 import type { Products } from '../cart/Products';
 import type { PassengerCounts } from '../model/searchForm';
@@ -91,7 +91,7 @@ export function useBookingOutcome({ counts, dropPlan, loadCart, products }: Revi
 
   return {
     canOnlyHold: refusals >= MOST_REFUSALS,
-    onOutcome: (outcome: Outcome<Booked>): void => {
+    onOutcome: (outcome: CheckoutOutcome<Booked>): void => {
       if (outcome.kind === 'stopped') onStop(outcome.reason);
       else if (outcome.kind === 'refused') onRefusal(outcome.reason);
       else if (outcome.kind === 'unknown') onUnknown();

@@ -7,7 +7,7 @@ import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/naviga
 import { useNavigation } from '@/core/navigation/navigation';
 import { PaymentScreens } from '@/core/navigation/routes';
 import { useToast } from '@/design-system/components/toasts/useToast';
-import type { Outcome } from '@/payments/checkout/pay';
+import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
 import { displayPaymentError, displayUnknownPayment, ErrorReason } from '@/payments/checkout/paymentErrors';
 import { isBusy } from '@/payments/checkout/paymentState';
@@ -54,7 +54,7 @@ export function useExtrasPayment() {
     });
   };
 
-  const onOutcome = (outcome: Outcome<Receipt>): void => {
+  const onOutcome = (outcome: CheckoutOutcome<Receipt>): void => {
     if (outcome.kind === 'done') {
       if (outcome.answer) navigation.replace(PaymentScreens.PAYMENT_CONFIRMATION, outcome.answer);
       else toTrip();

@@ -11,7 +11,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useStayingToast } from '@/design-system/components/toasts/useStayingToast';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useSessionToken } from '@/member/session/useSessionToken';
-import type { Outcome } from '@/payments/checkout/pay';
+import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { isBusy } from '@/payments/checkout/paymentState';
 import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSelector';
 import type { Passenger } from '@/reservation/model/reservationPassenger';
@@ -49,7 +49,7 @@ export function useFlightSummaryController() {
   const oldCodes = currentFlight.getLegBySegmentCode(disruption.segmentCode)?.getAllSegmentCodesArray() ?? [];
   const canChooseSeats = showSeatmapIrops && !(onlyDirectFlight && (newFlight?.leg.segments.length ?? 0) > 1);
 
-  const onOutcome = (outcome: Outcome<ExchangeOutcome>): void => {
+  const onOutcome = (outcome: CheckoutOutcome<ExchangeOutcome>): void => {
     if (outcome.kind === 'done') {
       navigation.navigate(IropsScreens.CONFIRMATION, {
         isElegibleForBonus: isElegibleForBARM(currentFlight, isLoggedIn, enableBonusRewards),

@@ -6,7 +6,7 @@ import { takenSeats } from '@backend/seats/seatMap';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { errorsDisclaimerConfirmation } from '@/core/reservation/disruption';
 import { getStore } from '@/core/store/access';
-import type { Outcome } from '@/payments/checkout/pay';
+import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { pay } from '@/payments/checkout/pay';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ReservationRecord, SegmentRecord } from '@/reservation/model/record';
@@ -30,7 +30,7 @@ import { useSelectFlightViewModel } from './useSelectFlightViewModel';
 withoutPausesBetweenLooks();
 
 /** Confirms the selected flight; gives how that ended. */
-async function complete(): Promise<Outcome<ExchangeOutcome>> {
+async function complete(): Promise<CheckoutOutcome<ExchangeOutcome>> {
   const onOutcome = jest.fn();
   const { result } = renderAppHook(() => useCompleteExchange(onOutcome));
   await act(() => result.current.completeExchange());

@@ -1,6 +1,6 @@
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useAppSelector } from '@/core/store/hooks';
-import type { Outcome } from '@/payments/checkout/pay';
+import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { useCheckout } from '@/payments/checkout/useCheckout';
 import { readReservation } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -12,7 +12,7 @@ import { readExchange } from './session';
  * Books the flight that the airline offers in place of a disrupted one, which costs nothing. It goes through the
  * driver of all payments: one press, one exchange, and an unanswered one is looked up.
  */
-export function useCompleteExchange(onOutcome: (outcome: Outcome<ExchangeOutcome>) => void) {
+export function useCompleteExchange(onOutcome: (outcome: CheckoutOutcome<ExchangeOutcome>) => void) {
   const exchange = useAppSelector((state) => state.reserveFlow.currentIropsPnr);
   const { timeOperatingWindow } = useStorefront();
   const { press, state } = useCheckout<ExchangeOutcome>({

@@ -2,7 +2,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import { eligibilityKey } from '@/extras/benefits/useEligibilityFF';
 import { forgetSpentPoints } from '@/member/balance/useBalance';
 import { asMember, readAccountNumber } from '@/member/profile/asMember';
-import type { Outcome, Purchase } from '@/payments/checkout/pay';
+import type { CheckoutOutcome, Purchase } from '@/payments/checkout/pay';
 import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { updateMyTripsQueryData } from '@/reservation/data/updateMyTripsQueryData';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -18,7 +18,7 @@ import { QUOTE_HOLDS_FOR, quoteRefundKey } from './useRefundsEligibility';
 const QUOTE_CHANGED = 'QUOTE_CHANGED';
 
 /** Nothing was refunded: the tickets would give back something else than the traveller has agreed to. */
-export const hasQuoteChanged = (outcome?: Outcome<unknown>): boolean =>
+export const hasQuoteChanged = (outcome?: CheckoutOutcome<unknown>): boolean =>
   (outcome?.kind === 'stopped' && outcome.reason === QUOTE_CHANGED) ||
   (outcome?.kind === 'refused' && (outcome.failure as Error | undefined)?.message === QUOTE_CHANGED);
 

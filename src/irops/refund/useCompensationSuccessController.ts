@@ -7,7 +7,7 @@ import { BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
 import { useDisabledNavigationBack } from '@/core/navigation/useDisabledNavigationBack';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useProfileViewModel } from '@/member/profile/useProfileViewModel';
-import type { Outcome } from '@/payments/checkout/pay';
+import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { pay, reopenPayment } from '@/payments/checkout/pay';
 import { isPaying } from '@/payments/checkout/paymentState';
 import { refreshTrip } from '@/payments/checkout/reloadTrip';
@@ -18,7 +18,7 @@ import { useIropsViewModel } from '../rules/useIropsViewModel';
 import type { SpecialRefundAnswer } from './fulfilment';
 import { contentsOfRefund, hasQuoteChanged, refundPurchase, showRefund } from './refundPurchase';
 
-type Ending = Outcome<SpecialRefundAnswer>;
+type Ending = CheckoutOutcome<SpecialRefundAnswer>;
 
 /** Sends the refund that the press on the step before has asked for: once, and never after a reload. */
 export function useCompensationSuccessController(navigation: NavigationIn<IropsParams>) {
@@ -37,7 +37,7 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
 
   const lock = { id: `refund ${reservationCode}`, contents: option ? contentsOfRefund(refund, option) : '' };
 
-  const end = (found: Outcome<unknown>): void => {
+  const end = (found: CheckoutOutcome<unknown>): void => {
     // A second press has found the first refund still on its way, and that one tells how it ends.
     if (isPaying(lock.id)) return;
     if (found.kind === 'done') showRefund(currentFlight, refund);

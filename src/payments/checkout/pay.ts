@@ -37,12 +37,12 @@ export interface Purchase<Answer> {
   /** Ties the screening to the reservation once it is paid; nobody waits for it. */
   remark?: (requestId: string) => Promise<unknown>;
   /** Hears of every outcome, also when its screen has gone. */
-  onOutcome?: (outcome: Outcome<Answer>) => void;
+  onOutcome?: (outcome: CheckoutOutcome<Answer>) => void;
   /** Drops the security code and a typed card; called at every outcome but a stop, when no bank has seen them. */
   wipe?: () => void;
 }
 
-export type Outcome<Answer> =
+export type CheckoutOutcome<Answer> =
   /** When the reservation told that it was paid, the answer is that of `recover`, if any. */
   | { kind: 'done'; answer?: Answer }
   /** No charge was sent. */
@@ -77,7 +77,7 @@ const leavesItOpen = (failure: unknown): boolean =>
 async function lookUp<Answer>(
   { recover, wasPaid }: Pick<Purchase<Answer>, 'recover' | 'wasPaid'>,
   failure?: unknown,
-): Promise<Outcome<Answer>> {
+): Promise<CheckoutOutcome<Answer>> {
   let noes = 0;
   for (let look = 0; wasPaid && look < LOOKS; look += 1) {
     if (look > 0) await new Promise((resolve) => setTimeout(resolve, BETWEEN_LOOKS_MS));
@@ -99,7 +99,10 @@ async function attempt<Result>(step: () => Result | Promise<Result>): Promise<Re
   }
 }
 
-async function run<Answer>(purchase: Purchase<Answer>, idempotencyKey: string): Promise<Outcome<Answer>> {
+async function run<Answer>(
+  purchase: Purchase<Answer>,
+  idempotencyKey: string,
+): Promise<CheckoutOutcome<Answer>> {
   let screening: Screening | undefined;
   let isAccepted = true;
   try {
@@ -117,7 +120,7 @@ async function run<Answer>(purchase: Purchase<Answer>, idempotencyKey: string): 
     return { kind: 'stopped', reason: PayReasons.CHECK_FAILED, failure };
   }
 
-  let outcome: Outcome<Answer>;
+  let outcome: CheckoutOutcome<Answer>;
   try {
     outcome = { kind: 'done', answer: await purchase.charge({ idempotencyKey, isAccepted }) };
   } catch (failure) {
@@ -131,7 +134,7 @@ async function run<Answer>(purchase: Purchase<Answer>, idempotencyKey: string): 
   return outcome;
 }
 
-function lockAfter(outcome: Outcome<unknown>, lock: Lock, staysOff = false): Lock {
+function lockAfter(outcome: CheckoutOutcome<unknown>, lock: Lock, staysOff = false): Lock {
   const { contents, idempotencyKey } = lock;
   if (outcome.kind === 'done') return { state: 'done', contents };
   if (outcome.kind === 'unknown') return { ...lock, state: 'unknown' };
@@ -148,7 +151,7 @@ const blockOf = (id: string, contents: string): string => `${id} ${contents}`;
  * The one way to pay: one press, at most one charge. It never rejects, and gives nothing for a press at a closed lock.
  * A screen calls it through `useCheckout`.
  */
-export async function pay<Answer>(purchase: Purchase<Answer>): Promise<Outcome<Answer> | undefined> {
+export async function pay<Answer>(purchase: Purchase<Answer>): Promise<CheckoutOutcome<Answer> | undefined> {
   const { contents, id, recover, wasPaid } = purchase;
   const before = lockOf(id);
   if (before.state !== 'open') return undefined;
@@ -169,7 +172,10 @@ export async function pay<Answer>(purchase: Purchase<Answer>): Promise<Outcome<A
  * A payment screen has opened. What was paid makes room for the next purchase, and of one whose outcome is unknown the
  * reservation is asked again. That gives an outcome only where it is about the same contents.
  */
-export async function reopenPayment(id: string, contents: string): Promise<Outcome<unknown> | undefined> {
+export async function reopenPayment(
+  id: string,
+  contents: string,
+): Promise<CheckoutOutcome<unknown> | undefined> {
   const lock = lockOf(id);
   const isSame = lock.contents === contents;
   const fresh = lockOf(blockOf(id, contents));

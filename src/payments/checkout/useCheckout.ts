@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDisabledNavigationBack } from '@/core/navigation/useDisabledNavigationBack';
-import type { Outcome, Purchase } from './pay';
+import type { CheckoutOutcome, Purchase } from './pay';
 import { pay, reopenPayment } from './pay';
 import { isBusy, usePaymentState } from './paymentState';
 
@@ -9,13 +9,13 @@ interface Checkout<Answer> {
   /** Of the purchase as the screen shows it, and of which kind it is. */
   contents: string;
   /** Called once for each outcome, when the screen may be left again. */
-  onOutcome: (outcome: Outcome<Answer>) => void;
+  onOutcome: (outcome: CheckoutOutcome<Answer>) => void;
 }
 
 /** The driver on a screen: its state, the press, and no way off the screen while it pays. */
 export function useCheckout<Answer>({ id, contents, onOutcome }: Checkout<Answer>) {
   const state = usePaymentState(id);
-  const [outcome, setOutcome] = useState<Outcome<Answer>>();
+  const [outcome, setOutcome] = useState<CheckoutOutcome<Answer>>();
   useDisabledNavigationBack({ isDisabledAllStack: isBusy(state) });
 
   const tell = useEffectEvent(onOutcome);
@@ -23,10 +23,10 @@ export function useCheckout<Answer>({ id, contents, onOutcome }: Checkout<Answer
     if (outcome) tell(outcome);
   }, [outcome]);
 
-  const keep = (next?: Outcome<Answer>): void => next && setOutcome(next);
+  const keep = (next?: CheckoutOutcome<Answer>): void => next && setOutcome(next);
   const reopen = useEffectEvent((opened: string) =>
     // The same contents are the same kind of purchase.
-    reopenPayment(opened, contents).then((found) => keep(found as Outcome<Answer> | undefined)),
+    reopenPayment(opened, contents).then((found) => keep(found as CheckoutOutcome<Answer> | undefined)),
   );
   useEffect(() => {
     reopen(id);

@@ -5,7 +5,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
 import { useNavigation } from '@/core/navigation/navigation';
 import { UpgradeScreens } from '@/core/navigation/routes';
-import type { Outcome } from '@/payments/checkout/pay';
+import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
 import { displayPaymentError, displayUnknownPayment, ErrorReason } from '@/payments/checkout/paymentErrors';
 import { isBusy } from '@/payments/checkout/paymentState';
@@ -39,7 +39,7 @@ export function useUpgradePayment() {
     toTrip();
   };
 
-  const onOutcome = (outcome: Outcome<UpgradeReceipt>): void => {
+  const onOutcome = (outcome: CheckoutOutcome<UpgradeReceipt>): void => {
     if (outcome.kind === 'done') {
       if (outcome.answer) navigation.replace(UpgradeScreens.UPGRADE_PAYMENT_CONFIRMATION, outcome.answer);
       else toNewTrip();

@@ -9,7 +9,7 @@ import { AncillariesScreens, PaymentScreens, RootStackScreens } from '@/core/nav
 import { ServiceFailure } from '@/core/requests/failure';
 import { useAppSelector } from '@/core/store/hooks';
 import { useStayingToast } from '@/design-system/components/toasts/useStayingToast';
-import type { Outcome } from '@/payments/checkout/pay';
+import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
 import { displayPaymentError, displayUnknownPayment } from '@/payments/checkout/paymentErrors';
 import { refreshTrip } from '@/payments/checkout/reloadTrip';
@@ -61,7 +61,7 @@ export function useChangePayment() {
     toTrip();
   };
 
-  const onOutcome = (outcome: Outcome<ExchangeOutcome>): void => {
+  const onOutcome = (outcome: CheckoutOutcome<ExchangeOutcome>): void => {
     if (outcome.kind === 'done') {
       sendMetrics({ buttonLabel: 'ConfirmModifyTrip', screen: 'REVIEW_AND_PAY' });
       navigation.popTo(RootStackScreens.ANCILLARIES_STACK, {
