@@ -54,11 +54,12 @@ function findScript(html, name) {
 }
 
 /** The app has these fetched once it stands: earlier they would be in its way. */
-const fetchedAhead = (name, mark = '') => `<link data-ahead as="script" href="/${SCRIPTS}/${name}" ${mark}/>`;
+const fetchedAhead = (name, users) =>
+  `<link data-ahead as="script" href="/${SCRIPTS}/${name}" data-needed-by="${users.join(' ')}" />`;
 
 /**
  * The exported page loads the code that lazy chunks share before it starts the app. Here it only names the pieces of
- * it, and the Spanish texts; scripts/importChunk.js runs each piece before the first chunk that needs it.
+ * it; scripts/importChunk.js runs each before the first chunk that needs it.
  */
 function deferSharedCode(output) {
   const page = join(output, 'index.html');
@@ -68,17 +69,15 @@ function deferSharedCode(output) {
   rmSync(join(output, path));
 
   const others = readdirSync(join(output, SCRIPTS)).filter((name) => name.endsWith('.js'));
-  const spanish = others.find((name) => name.startsWith('spanish-'));
-  if (!spanish) throw new Error('The export has no chunk of the Spanish texts.');
   const scripts = others.map((name) => readFileSync(join(output, SCRIPTS, name), 'utf8'));
   // A traveller at the gate waits for these.
   const ofThePass = scripts.filter((_, index) => /^(checkinFlow|PersistBoardingPass)-/.test(others[index]));
   const links = cutSharedCode(shared, scripts, ofThePass).map(({ text, users }) => {
     const name = `shared-${createHash('md5').update(text).digest('hex')}.js`;
     writeFileSync(join(output, SCRIPTS, name), text);
-    return fetchedAhead(name, `data-needed-by="${users.join(' ')}" `);
+    return fetchedAhead(name, users);
   });
-  writeFileSync(page, html.replace(tag, [fetchedAhead(spanish), ...links].join('')));
+  writeFileSync(page, html.replace(tag, links.join('')));
 }
 
 /** Browsers that know this mark compile the whole script while it still arrives, and not function by function later. */

@@ -1,8 +1,10 @@
+import type { Language } from '../service';
+
 /** Every airport that the airline or a partner flies to. */
 export interface Airport {
   code: string;
   name: string;
-  city: { en: string; es: string };
+  city: Record<Language, string>;
   /** ISO 3166 alpha-2 code. */
   country: string;
   latitude: number;
@@ -10,7 +12,7 @@ export interface Airport {
   timeZoneId: string;
 }
 
-export const COUNTRIES: Record<string, { en: string; es: string }> = {
+export const COUNTRIES: Record<string, Record<Language, string>> = {
   AR: { en: 'Argentina', es: 'Argentina' },
   BR: { en: 'Brazil', es: 'Brasil' },
   CA: { en: 'Canada', es: 'Canadá' },

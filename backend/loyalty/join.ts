@@ -6,7 +6,7 @@ import { setting } from '../settings';
 
 const icon = (name: string): string => `/cms/files/icons/${name}.svg`;
 
-const BENEFITS: { icon: string; en: [string, string]; es: [string, string] }[] = [
+const BENEFITS: ({ icon: string } & Record<Language, [title: string, description: string]>)[] = [
   {
     icon: 'coin',
     en: ['Points', 'You earn them on every flight'],

@@ -2,7 +2,8 @@ import type { CopyId } from './dictionary';
 import type { OtherLanguage } from './languages';
 import { spanish } from './spanish';
 
-type Texts = Record<CopyId, string>;
+/** English stands in for what a language still lacks. */
+type Texts = Partial<Record<CopyId, string>>;
 
 const TEXTS: Record<OtherLanguage, Texts> = { es: spanish };
 
