@@ -7,6 +7,8 @@ export interface FaultCase {
   readsAnswer?: boolean;
   /** The service does its work all the same. */
   isHandled?: boolean;
+  /** To a service of whose answer only the status counts, this is a yes. */
+  hasGoodStatus?: boolean;
 }
 
 /** The same keys and lists with a value of another kind at every end, such that none can be taken for what was meant. */
@@ -26,13 +28,14 @@ export const FAULTS = [
   { name: 'time-out', fault: () => ({ delay: TOO_LATE, drop: true }) },
   { name: 'dropped', fault: () => ({ drop: true }) },
   { name: 'broken JSON', fault: () => ({ status: 200, body: '{"data": [{"id":' }) },
-  { name: 'empty 200', fault: () => ({ status: 200, body: '' }) },
+  { name: 'empty 200', fault: () => ({ status: 200, body: '' }), hasGoodStatus: true },
   { name: 'another record with 200', fault: () => ({ status: 200, body: { error: 'Try again later' } }) },
   {
     name: 'fields of the wrong kind',
     fault: (trueAnswer) => ({ status: 200, body: JSON.stringify(ofWrongKinds(trueAnswer)) }),
     readsAnswer: true,
     isHandled: true,
+    hasGoodStatus: true,
   },
 ] as const satisfies readonly FaultCase[];
 

@@ -35,6 +35,13 @@ export class Dropped extends TypeError {}
 export const answer = (body: unknown, status = 200): Response =>
   new Response(JSON.stringify(body), { status, headers: { 'Content-Type': 'application/json' } });
 
+/** A yes that says nothing more: each service of whose answer only the status counts has one of these ways. */
+export const succeeded = {
+  withEmptyRecord: (): Response => answer({}),
+  withoutContent: (): Response => new Response(null, { status: 204 }),
+  withEmptyBody: (): Response => new Response('', { status: 200 }),
+};
+
 /** A refusal as the airline's services word it. */
 export const refuse = (status: number, reason: string): Response =>
   answer({ channel: 'app', httpCode: status, reason }, status);

@@ -11,6 +11,8 @@ interface Road {
   service: string;
   /** Adds the eighth fault, "handled, then dropped". */
   writes?: boolean;
+  /** The service says yes by its status alone (`aSuccess`): an answer that merely lacks its fields is no fault. */
+  onlyStatusCounts?: boolean;
 }
 
 interface Trial {
@@ -29,7 +31,8 @@ interface Trial {
  */
 export function underEachFault(title: string, road: Road, run: (trial: Trial) => Promise<void>): void {
   const cases: readonly (FaultCase & { name: FaultName })[] = road.writes ? FAULTS_OF_A_WRITE : FAULTS;
-  test.each(cases.map((each) => [each.name, each] as const))(`${title}: %s`, (_name, each) =>
+  const faults = cases.filter(({ hasGoodStatus }) => !(road.onlyStatusCounts && hasGoodStatus));
+  test.each(faults.map((each) => [each.name, each] as const))(`${title}: %s`, (_name, each) =>
     underFault(each, road.service, run),
   );
 }

@@ -4,7 +4,7 @@ import { toFailure } from '@/core/requests/failure';
 import type { Reply } from '@/core/requests/http';
 import { service } from '@/core/requests/service';
 import { castRecord } from '@/core/validation/castRecord';
-import { aCode, aConfirmation, aFlag, aRecord, maybe } from '@/core/validation/expected';
+import { aCode, aSuccess, aFlag, aRecord, maybe } from '@/core/validation/expected';
 import type { EnrollmentValues } from './enrollmentForm';
 import type { QuickValues } from './quickForm';
 
@@ -41,7 +41,7 @@ function asking<Asked extends Record<string, string | boolean>>(defaults: Asked)
     method: 'GET',
     path: (given) => `${PATH}?${queryOf(cast(given))}`,
     headers: () => HEADERS,
-    expects: aConfirmation,
+    expects: aSuccess,
     failure,
     event: { ...event, bodyRQ: (given) => ({ data: cast(given) }) },
   });

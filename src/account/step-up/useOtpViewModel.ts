@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { toFailure } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
-import { aConfirmation, aRecord, aText } from '@/core/validation/expected';
+import { aSuccess, aRecord, aText } from '@/core/validation/expected';
 
 export const PostOtpMutateSchema = aRecord({ accountNumber: aText.matches(/^.{11}$/) });
 
@@ -13,7 +13,7 @@ const postOtp = service<{ accountNumber: string }, unknown>({
   path: MiddleURL.UC + Services.OTP,
   headers: () => ({ 'Content-Type': 'application/json', flow: 'profile', pos: 'app' }),
   body: ({ accountNumber }) => ({ accountNumber, eventCode: 'OTP_AUTH_MTX' }),
-  expects: aConfirmation,
+  expects: aSuccess,
   failure: (reply, thrown) =>
     reply.status === undefined ? toFailure(reply, thrown) : new Error('Error en la consulta'),
   event: { recorder: 'profile', bodyRQ: (_input, _body, reply) => reply.url },

@@ -6,7 +6,7 @@ import { retryDelay } from '@/core/requests/conventions';
 import { isRefusal } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
 import { contains } from '@/core/validation/contains';
-import { aConfirmation } from '@/core/validation/expected';
+import { aSuccess } from '@/core/validation/expected';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
 import { Products } from '../cart/Products';
 import { updatePassengers } from '../cart/updaters';
@@ -35,7 +35,7 @@ export const savePassengers = service<
   path: 'bc/passenger',
   headers: bookingHeaders,
   body: ({ body }) => body,
-  expects: aConfirmation,
+  expects: aSuccess,
   failure: (reply, thrown, { subFunnel }) => toFailureOfStep(subFunnel, reply, thrown),
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN', isError: hasFailed },
 });

@@ -34,8 +34,8 @@ interface ServiceRecord<Input, Answer, Result> {
   /** The service answers a success with a file: it `expects: aFile`. */
   isFileAnswer?: boolean;
   /**
-   * The schema of a true answer (see `validation/expected.ts`). It has to require something that an empty answer and
-   * `{"error": …}` lack: a success status alone proves nothing. An answer that breaks it fails as "unreadable".
+   * The schema of a true answer (see `validation/expected.ts`): the fields that the caller can't do without, and no
+   * others; `aSuccess` where the status alone says yes. An answer that breaks it fails as "unreadable".
    */
   expects: { validateSync: (body: unknown) => Answer };
   /** Makes the result of the checked answer, where that is not the answer itself; throwing makes the call fail. */

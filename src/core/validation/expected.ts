@@ -33,12 +33,21 @@ export const aList = <Entry>(entry: Schema<Entry>) => schema.array().of(entry).r
 /** Like a list, with each entry under a key of the service's choice. */
 export const aTable = <Entry>(entry: Schema<Entry>) => schema.object().values(entry).required();
 
-/** For a write whose answer has no field that one could count on: a record that holds something, and no error. */
-export const aConfirmation = schema
-  .object()
-  .transform((value) => (isRecord(value) && !value.error && !value.errors ? value : undefined))
-  .required()
-  .min(1);
+const isEmpty = (value: unknown): boolean =>
+  !value || (typeof value === 'object' && Object.keys(value).length === 0);
+
+/**
+ * For a service that says yes by its status alone: takes any answer, also none, unless it names an error or a reason.
+ * Gives the record that came, or an empty one.
+ */
+export const aSuccess = {
+  validateSync(body: unknown): Record<string, unknown> {
+    const answer = isRecord(body) ? body : {};
+    const told = ['error', 'errors', 'reason'].filter((name) => !isEmpty(answer[name]));
+    if (told.length > 0) throw new ValidationError(told.map((name) => `${name} must be absent`));
+    return answer;
+  },
+};
 
 /** The bytes of a file, of which there are some. */
 export const aFile = {

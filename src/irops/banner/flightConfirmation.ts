@@ -1,6 +1,6 @@
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aConfirmation } from '@/core/validation/expected';
+import { aSuccess } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { confirmed } from '@/reservation/services/reservationUpdate';
 import type { Disruption } from '../rules/disruption';
@@ -28,7 +28,7 @@ const fetchFlightConfirmation = service<Confirmation, object>({
     store: 'mx',
     'x-transactionId': transactionId,
   }),
-  expects: aConfirmation,
+  expects: aSuccess,
   event: {
     recorder: 'general',
     eventType: 'mobileRequestEventsIrops',

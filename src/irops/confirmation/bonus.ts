@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aSuccess } from '@/core/validation/expected';
 import { forgetSpentPoints } from '@/member/balance/useBalance';
 import type { AsMember } from '@/member/profile/asMember';
 import { asMember, useAccountNumber } from '@/member/profile/asMember';
@@ -50,18 +50,18 @@ const event = {
 } as const;
 
 /** The disruptions for which a member was thanked already. */
-const fetchGetUcIrops = service<BonusRecord, { records: { pnr?: string }[] }>({
+const fetchGetUcIrops = service<BonusRecord>({
   name: 'getUcIrops',
   family: 'PROFILE',
   method: 'GET',
   path: 'uc/irops',
   headers,
-  expects: aRecord({ records: aList(aRecord({ pnr: maybe(aText) })) }),
+  expects: aSuccess,
   event,
 });
 
 /** Has the loyalty programme thank a member for their patience with points. */
-const fetchPostUcIrops = service<BonusRecord, { status: string }>({
+const fetchPostUcIrops = service<BonusRecord>({
   name: 'postUcIrops',
   family: 'PROFILE',
   method: 'POST',
@@ -72,14 +72,15 @@ const fetchPostUcIrops = service<BonusRecord, { status: string }>({
     pnr: reservationCode,
     remark: IropsActionsRemark.BZQRWD,
   }),
-  expects: aRecord({ status: aText.oneOf(['success']) }),
+  expects: aSuccess,
   event,
 });
 
 /** Gives the points, once for a trip; a lost answer is looked up. False where the member has had them before. */
 async function thank(record: BonusRecord): Promise<boolean> {
+  // Nobody has said in which field the record of a disruption names its trip.
   const isThanked = async (): Promise<boolean> =>
-    (await fetchGetUcIrops(record)).records.some(({ pnr }) => pnr === record.reservationCode);
+    JSON.stringify(await fetchGetUcIrops(record)).includes(`"${record.reservationCode}"`);
   if (await isThanked().catch(() => false)) return false;
   await fetchPostUcIrops(record).catch(async (failure: unknown) => {
     if (!(await isThanked())) throw failure;
@@ -96,7 +97,7 @@ const ONCE = {
   refetchOnWindowFocus: false,
 } as const;
 
-/** The points for a disruption that was settled in the app, as soon as the member has them; asked for once for each new flight. */
+/** The points for a disruption that was settled in the app, as soon as the member has them; asked for once for a trip. */
 export function useBonus(trip: FlightDetail, legCode: string, isElegibleForBonus: boolean) {
   const accountNumber = useAccountNumber();
   const { timeOperatingWindow } = useStorefront();
@@ -105,7 +106,7 @@ export function useBonus(trip: FlightDetail, legCode: string, isElegibleForBonus
   const { lastName, reservationCode, transactionId } = trip;
   const segmentCode = trip.getSegmentsIdSByLegCode(legCode)[0] ?? '';
   const { data: isThanked } = useQuery({
-    queryKey: ['postUcIrops', reservationCode, legCode],
+    queryKey: ['postUcIrops', reservationCode],
     queryFn: async () => {
       const { isCommercial } = readExchange();
       const record = { isCommercial, lastName, reservationCode, tier, transactionId };

@@ -1,5 +1,5 @@
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aList, aRecord, aSuccess, aText, maybe } from '@/core/validation/expected';
 import type { ExchangeStep } from './exchangeCall';
 import { exchangeEvent, exchangeHeaders, withSession } from './exchangeCall';
 import type { RenewedSession } from './session';
@@ -11,19 +11,20 @@ export interface PnrData extends RenewedSession {
   travelPartsAdditionalDetails: { segmentCode?: string }[];
 }
 
+const changedFlights = maybe(aList(maybe(aRecord({ segmentCode: maybe(aText) }))), []);
+
 /** Opens the exchange of a reservation; one that was open and is not paid ends with it. */
-export const fetchPnrData = service<ExchangeStep, Pick<PnrData, 'travelPartsAdditionalDetails'>, PnrData>({
+export const fetchPnrData = service<ExchangeStep, Record<string, unknown>, PnrData>({
   name: 'pnrDataIrops',
   family: 'IROPS',
   method: 'GET',
   path: 'sc/pnr',
   headers: (step) => ({ ...exchangeHeaders(step, 'mx'), cookieApp: undefined, execution: undefined }),
-  expects: aRecord({
-    travelPartsAdditionalDetails: aList(maybe(aRecord({ segmentCode: maybe(aText) }))),
-  }),
+  expects: aSuccess,
   answer: (body, reply, { exchange: { reservationCode } }) => {
+    const travelPartsAdditionalDetails = changedFlights.validateSync(body.travelPartsAdditionalDetails);
     // The session is the one of the headers, whatever the body says.
-    const data = { ...body, ...withSession({ reservationCode }, reply) };
+    const data = { travelPartsAdditionalDetails, ...withSession({ reservationCode }, reply) };
     if (!data.cookie) throw new Error('The exchange has no session');
     return data;
   },

@@ -1,6 +1,6 @@
 import { BASEURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aConfirmation } from '@/core/validation/expected';
+import { aSuccess } from '@/core/validation/expected';
 import { paymentHeaders } from '@/payments/checkout/screening';
 import { encryptData, paymentKey } from '@/payments/model/cipher';
 import { maskCard } from '@/payments/model/paymentLines';
@@ -53,7 +53,7 @@ export const fetchPurchaseIrops = service<ExchangeStep & { body: PurchaseBody; i
     'idempotency-key': idempotencyKey,
   }),
   textBody: ({ body }) => encryptData(body, paymentKey()),
-  expects: aConfirmation,
+  expects: aSuccess,
   event: {
     ...exchangeEvent,
     bodyRQ: ({ body }) => ({ ...body, paymentDetails: body.paymentDetails.map(masked) }),

@@ -1,5 +1,5 @@
 import { service } from '@/core/requests/service';
-import { aConfirmation, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aSuccess, aRecord, aText, maybe } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { SeatRecord } from '@/reservation/model/record';
@@ -43,7 +43,7 @@ export const fetchReassignAncillaries = service<ExchangeStep, object, RenewedSes
   method: 'GET',
   path: 'ac/ancillaries/exchange/reassociation',
   headers: (step) => exchangeHeaders(step, 'mx'),
-  expects: aConfirmation,
+  expects: aSuccess,
   answer: withSession,
   event: exchangeEvent,
 });

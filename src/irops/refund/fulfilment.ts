@@ -1,6 +1,6 @@
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aCode, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aCode, aRecord, aSuccess, aText, maybe } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { QuotedTicket, RefundedTrip } from './quote';
 import { reasonOfResult, refundEvent, verdictOf } from './quote';
@@ -117,21 +117,14 @@ export const specialRefundBody = (
   refundOption,
 });
 
-export interface SpecialRefundAnswer {
-  /** "success" once the points or the credit are there. */
-  status: string;
-  /** What the member's wallet holds now. */
-  walletBalance?: number;
-}
-
 /** Gives points or credit for some tickets. */
-export const fetchSpecialRefund = service<Sent & { body: SpecialRefundBody }, SpecialRefundAnswer>({
+export const fetchSpecialRefund = service<Sent & { body: SpecialRefundBody }>({
   name: 'specialRefundApp',
   family: 'IROPS',
   method: 'POST',
   path: 'sb/specialrefund',
   headers,
   body: ({ body }) => body,
-  expects: aRecord({ status: aText, walletBalance: maybe(aNumber) }),
+  expects: aSuccess,
   event: { ...refundEvent, isCommercial: ({ isCommercial }) => isCommercial },
 });

@@ -3,7 +3,7 @@ import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { formatDateRemark } from '@/core/reservation/disruption';
 import { FLIGHT_STATUS, isIropsStatus } from '@/core/reservation/flightStatus';
-import { aConfirmation } from '@/core/validation/expected';
+import { aSuccess } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 
@@ -114,7 +114,7 @@ export const fetchRemark = service<RemarkRequest, object>({
     type,
     'x-transactionId': transactionId,
   }),
-  expects: aConfirmation,
+  expects: aSuccess,
   event: {
     recorder: 'irops',
     names: ({ lastName, reservationCode }) => ({ lastName, reservationCode }),

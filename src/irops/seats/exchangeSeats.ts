@@ -1,6 +1,6 @@
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aConfirmation, aList, aRecord, maybe } from '@/core/validation/expected';
+import { aSuccess, aList, aRecord, maybe } from '@/core/validation/expected';
 import type { ExchangeSeat } from '@/reservation/store/reserveFlowSlice';
 import type { SeatMapResponse } from '@/seatmap/model/seatMapResponse';
 import { seatsOf, sectionsOf } from '@/seatmap/model/seatMapResponse';
@@ -59,6 +59,6 @@ export const fetchSelectSeat = service<ExchangeStep & { seats: ExchangeSeat[] }>
   path: 'ac/seat/v2/exchange',
   headers: (step) => ({ ...seatHeaders(step, 'Checkin'), cookie: step.exchange.cookie }),
   body: ({ seats }) => seats,
-  expects: aConfirmation,
+  expects: aSuccess,
   event: exchangeEvent,
 });

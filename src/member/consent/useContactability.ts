@@ -3,7 +3,7 @@ import { translate } from '@/core/copy/translate';
 import { commonHeaders, createTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { readState } from '@/core/store/access';
-import { aConfirmation } from '@/core/validation/expected';
+import { aSuccess } from '@/core/validation/expected';
 import type { Consent, ConsentBody } from './consentBody';
 import { contactabilityTransformer } from './consentBody';
 import { readPushIdentity } from './marketingCloud';
@@ -15,7 +15,7 @@ const saveRequest = service<{ body: ConsentBody; transactionId: string }>({
   path: 'tc/contactability/saveRequest',
   headers: ({ transactionId }) => ({ ...commonHeaders(), 'x-transactionId': transactionId }),
   body: ({ body }) => body,
-  expects: aConfirmation,
+  expects: aSuccess,
   event: {
     recorder: 'irops',
     when: ({ status }) => status !== undefined,

@@ -1,7 +1,7 @@
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import type { Method } from '@/core/requests/http';
 import { service } from '@/core/requests/service';
-import { aCode, aConfirmation, aRecord } from '@/core/validation/expected';
+import { aCode, aSuccess, aRecord } from '@/core/validation/expected';
 import { isRecord } from '@/core/validation/recordSchema';
 import type { RequestEvent } from '@/telemetry/requests/recordRequest';
 import type { AsMember } from './asMember';
@@ -74,6 +74,6 @@ export const deleteProfileObject = service<AsMember & { id: string; objectType: 
     objectId: id,
     objectType,
   }),
-  expects: aConfirmation,
+  expects: aSuccess,
   event,
 });

@@ -1,6 +1,6 @@
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aConfirmation, aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aSuccess, aList, aRecord, aText, maybe } from '@/core/validation/expected';
 import { isRecord } from '@/core/validation/recordSchema';
 import type { AsMember } from '@/member/profile/asMember';
 import type { RequestEvent } from '@/telemetry/requests/recordRequest';
@@ -51,7 +51,7 @@ const write = (method: 'POST' | 'PUT') =>
       accountNumber: method === 'PUT' ? accountNumber : undefined,
     }),
     body: ({ body }) => body,
-    expects: aConfirmation,
+    expects: aSuccess,
     answer: collectionOf,
     event: { ...event, bodyRQ: ({ body }) => maskPaymentCard(body) },
   });
@@ -71,7 +71,7 @@ export const deletePaymentMethod = service<
     accountNumber,
     [cardType === 'UATP' ? 'uatpCardId' : 'cardId']: cardId,
   }),
-  expects: aConfirmation,
+  expects: aSuccess,
   answer: collectionOf,
   event: { ...event, bodyRQ: ({ accountNumber, cardId }) => ({ accountNumber, cardId }) },
 });

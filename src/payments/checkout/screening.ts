@@ -1,7 +1,7 @@
 import { BASEURL } from '@/core/config/urls';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aCode, aConfirmation, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aCode, aSuccess, aRecord, aText, maybe } from '@/core/validation/expected';
 import { getIpOrEmpty } from '@/member/session/device';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { encryptData, paymentKey } from '../model/cipher';
@@ -118,7 +118,7 @@ export const cybersourceRemark = service<PaymentContext & { body: { comments: st
   path: 'v1/pb/cybersource/remark',
   headers: (context) => paymentHeaders(context, 'application/json'),
   body: ({ body }) => body,
-  expects: aConfirmation,
+  expects: aSuccess,
   event: { ...recorded, reason: () => '' },
 });
 

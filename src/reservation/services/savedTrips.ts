@@ -1,6 +1,6 @@
 import { BASEURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aCode, aConfirmation, aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aCode, aSuccess, aList, aRecord, aText, maybe } from '@/core/validation/expected';
 import { transformAccountNumber } from '@/member/session/accountNumber';
 import type { SessionToken } from '@/member/session/memberSession';
 import type { RemarkRecord } from '../model/record';
@@ -60,7 +60,7 @@ export const addReservationFc = service<{ session: SessionToken; body: SaveTripB
   method: 'POST',
   headers: ({ session }) => ({ ...JSON_TYPE, ...headersOf(session) }),
   body: ({ body }) => body,
-  expects: aConfirmation,
+  expects: aSuccess,
 });
 
 export interface SaveTripBody {
@@ -79,6 +79,6 @@ export const deleteReservationFc = service<{ session: SessionToken; tripId: stri
     accountNumber: transformAccountNumber(session.accountNumber),
     tripId,
   }),
-  expects: aConfirmation,
+  expects: aSuccess,
   answer: () => true,
 });

@@ -1,7 +1,7 @@
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aConfirmation, aList, aNumber, aRecord, aText } from '@/core/validation/expected';
+import { aSuccess, aList, aNumber, aRecord, aText } from '@/core/validation/expected';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { getOtherAncillariesBody } from '../../pay/installments';
 import type { AncillaryUpdateBody, BaggageOffersBody } from './ancillaryBodies';
@@ -96,7 +96,7 @@ export const addAncillaryOfferBaggage = service<AncillaryRequest<AncillaryUpdate
   path: 'ac/ancillary/offer/dc',
   headers: ancillaryHeaders,
   body: ({ body }) => body,
-  expects: aConfirmation,
+  expects: aSuccess,
   failure: (reply, thrown) => toFailureOfStep(SubFunnels.MANAGE_BAGGAGE, reply, thrown),
   event: ancillaryEvent,
 });

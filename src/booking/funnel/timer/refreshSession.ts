@@ -3,7 +3,7 @@ import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { retryDelay } from '@/core/requests/conventions';
 import { isRefusal } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
-import { aConfirmation } from '@/core/validation/expected';
+import { aSuccess } from '@/core/validation/expected';
 import type { BookingSession } from '../../search/bookingHeaders';
 import { bookingHeaders } from '../../search/bookingHeaders';
 import { useBookingSession } from '../../search/searchSession';
@@ -15,7 +15,7 @@ export const refreshSession = service<BookingSession & { subFunnel: string }>({
   method: 'GET',
   path: 'bc/refresh/session',
   headers: bookingHeaders,
-  expects: aConfirmation,
+  expects: aSuccess,
   failure: (reply, thrown, { subFunnel }) => toFailureOfStep(subFunnel, reply, thrown),
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
 });

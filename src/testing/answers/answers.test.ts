@@ -1,0 +1,128 @@
+import { execFileSync } from 'node:child_process';
+import { resolve } from 'node:path';
+import { installTransport } from '@/platform/transport';
+import { buyers } from './buyers';
+import { irops } from './irops';
+import { members } from './members';
+import type { AnswerRow } from './row';
+import { travellers } from './travellers';
+
+// What each service may answer, in the words of the airline and not of our own back end. A new service needs its row.
+
+const rows: Readonly<Record<string, AnswerRow>> = { ...members, ...buyers, ...travellers, ...irops };
+
+type Declared = Parameters<typeof import('@/core/requests/service')['service']>[0];
+
+const mockDeclared: Declared[] = [];
+jest.mock('@/core/requests/service', () => {
+  const { service } = jest.requireActual('@/core/requests/service');
+  return {
+    service: (record: Declared) => {
+      mockDeclared.push(record);
+      return service(record);
+    },
+  };
+});
+
+const files = execFileSync(
+  'grep',
+  ['-rlE', "requests/service'", 'src', '--include=*.ts', '--include=*.tsx'],
+  {
+    encoding: 'utf8',
+  },
+);
+for (const file of files.trim().split('\n')) if (!/test/.test(file)) require(resolve(file));
+
+const services = new Map<string, Declared[]>();
+for (const record of mockDeclared) {
+  const name = `${record.method} ${record.name}`;
+  services.set(name, [...(services.get(name) ?? []), record]);
+}
+
+test('every service has its row, and every row its service', () => {
+  expect(Object.keys(rows).sort()).toEqual([...services.keys()].sort());
+});
+
+const cases = [...services].flatMap(([name, records]) => {
+  const row = rows[name];
+  return row ? records.map((record) => [name, record, row] as const) : [];
+});
+
+/** Whether the service takes this body, sent with a success status, for a yes. */
+async function takes(record: Declared, { headers, input }: AnswerRow, body: unknown): Promise<boolean> {
+  const { service } = jest.requireActual<typeof import('@/core/requests/service')>('@/core/requests/service');
+  const isFile = body instanceof Uint8Array;
+  const content = isFile ? new Uint8Array(body) : typeof body === 'string' ? body : JSON.stringify(body);
+  const restore = installTransport(
+    async () =>
+      new Response(content, {
+        status: 200,
+        headers: { 'Content-Type': isFile ? 'application/octet-stream' : 'application/json', ...headers },
+      }),
+  );
+  try {
+    const call = service({
+      ...record,
+      url: () => 'https://airline.invalid',
+      query: undefined,
+      headers: undefined,
+      body: undefined,
+      textBody: undefined,
+      event: null,
+    } as Declared);
+    await call((input ?? {}) as never);
+    return true;
+  } catch {
+    return false;
+  } finally {
+    restore();
+  }
+}
+
+interface Steps {
+  fields?: Record<string, { steps?: Steps }>;
+  element?: { steps?: Steps };
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Uint8Array);
+
+/** The same answer as another system may write it: null for what is absent, fields that nobody has heard of. */
+function wordy(value: unknown, steps?: Steps): unknown {
+  if (Array.isArray(value)) return value.map((item) => wordy(item, steps?.element?.steps));
+  if (!isRecord(value) || !steps?.fields) return value;
+  const absent = Object.keys(steps.fields).map((name) => [name, null] as const);
+  const held = Object.entries(value).map(
+    ([name, field]) => [name, wordy(field, steps.fields?.[name]?.steps)] as const,
+  );
+  return { ...Object.fromEntries([...absent, ...held]), aFieldOfTomorrow: { since: 2028 } };
+}
+
+/** The same answer with every number as a text. */
+function spelt(value: unknown): unknown {
+  if (typeof value === 'number') return String(value);
+  if (Array.isArray(value)) return value.map(spelt);
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, spelt(field)]));
+}
+
+test.each(cases)('%s', async (_name, record, row) => {
+  const { also = [], no, yes } = row;
+  const whole = wordy(yes, (record.expects as { steps?: Steps }).steps);
+  const told = {
+    yes: await takes(record, row, yes),
+    'with nulls and unknown fields': await takes(record, row, whole),
+    'with an empty list of errors': !isRecord(whole) || (await takes(record, row, { ...whole, errors: [] })),
+    'with numbers as texts': await takes(record, row, spelt(yes)),
+    also: (await Promise.all(also.map((body) => takes(record, row, body)))).every(Boolean),
+    no: await takes(record, row, no),
+  };
+  expect(told).toEqual({
+    yes: true,
+    'with nulls and unknown fields': true,
+    'with an empty list of errors': true,
+    'with numbers as texts': true,
+    also: true,
+    no: false,
+  });
+});
