@@ -14,6 +14,8 @@ const RELEASE = {
   ...Object.fromEntries(addresses.map((name) => [name, 'https://release.invalid/'])),
   EXPO_PUBLIC_ENVIRONMENT: 'RELEASE',
   EXPO_PUBLIC_PAYMENT_KEY: Buffer.alloc(32, 'not the local key').toString('base64'),
+  EXPO_PUBLIC_FFN_ASSOCIATION_TOKEN: 'of-the-release',
+  EXPO_PUBLIC_POINTS_CALCULATOR_TOKEN: 'of-the-release',
 };
 
 const objections = [];
@@ -23,6 +25,8 @@ const WRONG_SETTINGS = [
   ['EXPO_PUBLIC_URL_PAYMENTS', ''],
   ['EXPO_PUBLIC_IDENTITY_URL', 'http://release.invalid/'],
   ['EXPO_PUBLIC_PAYMENT_KEY', local.EXPO_PUBLIC_PAYMENT_KEY],
+  ['EXPO_PUBLIC_FFN_ASSOCIATION_TOKEN', local.EXPO_PUBLIC_FFN_ASSOCIATION_TOKEN],
+  ['EXPO_PUBLIC_POINTS_CALCULATOR_TOKEN', ''],
 ];
 
 const WAYS_TO_BUILD = [

@@ -7,6 +7,8 @@ const { parseEnv } = require('node:util');
 const ENVIRONMENTS = ['CERT', 'DEV', 'DEVELOPMENT', 'PREPROD', 'PROD', 'RELEASE'];
 const PAYMENT_KEY = 'EXPO_PUBLIC_PAYMENT_KEY';
 const AES_KEY_BYTES = [16, 24, 32];
+/** Without these the airline refuses every call of a service, and the traveller sees no points. */
+const TOKENS = ['EXPO_PUBLIC_FFN_ASSOCIATION_TOKEN', 'EXPO_PUBLIC_POINTS_CALCULATOR_TOKEN'];
 
 function read(name) {
   const path = join(__dirname, '..', name);
@@ -45,6 +47,7 @@ function objectionsToRelease(settings, local) {
   const objections = Object.entries(settings)
     .filter(([name, value]) => isAddress(name) && (value !== '' || local[name] === '') && !isHttps(value))
     .map(([name]) => `${name} must be an https address`);
+  for (const name of TOKENS) if (!settings[name]) objections.push(`${name} is missing`);
   const key = bytesOf(settings[PAYMENT_KEY]);
   if (key.equals(bytesOf(local[PAYMENT_KEY]))) objections.push(`${PAYMENT_KEY} is the local key`);
   else if (!AES_KEY_BYTES.includes(key.length))

@@ -1,12 +1,13 @@
 import { onlineManager } from '@tanstack/react-query';
 import { AppState } from 'react-native';
-import { BASEURL } from '@/core/config/urls';
+import { localAddress } from '@/core/config/localAddress';
+import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
 import { aList, aRecord } from '@/core/validation/expected';
 import { textOf } from '../centre/Notifications';
 import NotificationManager from './NotificationManager';
 
-// Outside a release no push service reaches the app. It fetches what `POST /control/push` has queued instead.
+// No push service reaches a working copy. It fetches what `POST /control/push` of the local back end has queued.
 
 const ASK_EVERY_MS = 3000;
 
@@ -28,8 +29,12 @@ const show = (payload: Record<string, unknown>) =>
     ios: { userInfo: payload },
   });
 
+/** Only the local back end has them: the airline's own is never asked. */
+const isLocal = (): boolean => ConfigManager.getURL(BASEURL.MYTRIPS) === localAddress(BASEURL.MYTRIPS);
+
 /** Shows each queued payload as the device would show a push; gives the function that ends it. */
 export function receiveTestPushes(): () => void {
+  if (!isLocal()) return () => undefined;
   let timer: ReturnType<typeof setTimeout>;
   let isOver = false;
 
@@ -37,9 +42,8 @@ export function receiveTestPushes(): () => void {
     try {
       if (onlineManager.isOnline() && AppState.currentState !== 'background')
         (await takePushes()).forEach(show);
-    } catch (error) {
-      // Only the local back end knows this address.
-      if ((error as { status?: number }).status === 404) return;
+    } catch {
+      // The local back end may be starting; the next question comes soon.
     }
     if (!isOver) timer = setTimeout(ask, ASK_EVERY_MS);
   }
