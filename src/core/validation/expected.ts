@@ -27,14 +27,45 @@ export const aFlag = schema.boolean().required();
 /** A record with these fields; those that it has besides pass as they came. */
 export const aRecord = <Fields extends Shape>(fields: Fields) => schema.object().shape(fields).required();
 
+type Whatever<Fields extends Shape> = {
+  [Name in keyof Fields]: Schema<(Fields[Name] extends Schema<infer Value> ? Value : never) | undefined>;
+};
+
+/** A record that can do without each of the first fields, but not without all of them: a bad one is absent. */
+export function aRecordWithAny<Fields extends Shape, Others extends Shape = Record<never, never>>(
+  fields: Fields,
+  others = {} as Others,
+) {
+  const entries = Object.entries(fields);
+  const optional = Object.fromEntries(entries.map(([name, field]) => [name, maybe(field)]));
+  const hasAny = (body: unknown): boolean =>
+    isRecord(body) && entries.some(([name, field]) => field.isValidSync(body[name]));
+  return aRecord({ ...(optional as Whatever<Fields>), ...others }).transform((body) =>
+    hasAny(body) ? (body as never) : undefined,
+  );
+}
+
 /** A list, which may be empty. Of `maybe` entries the bad ones are left out, unless there are no others. */
 export const aList = <Entry>(entry: Schema<Entry>) => schema.array().of(entry).required();
+
+/**
+ * A list that is empty where it is absent or null. Of its entries the bad ones are left out, unless there are no others.
+ */
+export const someOf = <Entry>(entry: Schema<Entry>) => schema.array().UIFF().of(maybe(entry)).default([]);
 
 /** Like a list, with each entry under a key of the service's choice. */
 export const aTable = <Entry>(entry: Schema<Entry>) => schema.object().values(entry).required();
 
 const isEmpty = (value: unknown): boolean =>
   !value || (typeof value === 'object' && Object.keys(value).length === 0);
+
+/** The fields of an answer that say that it is none. */
+const complaintsIn = (body: unknown): string[] =>
+  isRecord(body) ? ['error', 'errors', 'reason'].filter((name) => !isEmpty(body[name])) : [];
+
+/** The record of a service that may leave out any of its fields: it is an answer unless it names an error or a reason. */
+export const anAnswer = <Fields extends Shape>(fields: Fields) =>
+  aRecord(fields).transform((body) => (complaintsIn(body).length > 0 ? undefined : (body as never)));
 
 /**
  * For a service that says yes by its status alone: takes any answer, also none, unless it names an error or a reason.
@@ -43,7 +74,7 @@ const isEmpty = (value: unknown): boolean =>
 export const aSuccess = {
   validateSync(body: unknown): Record<string, unknown> {
     const answer = isRecord(body) ? body : {};
-    const told = ['error', 'errors', 'reason'].filter((name) => !isEmpty(answer[name]));
+    const told = complaintsIn(body);
     if (told.length > 0) throw new ValidationError(told.map((name) => `${name} must be absent`));
     return answer;
   },
