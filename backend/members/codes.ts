@@ -1,7 +1,7 @@
 import { passwordCriteria, pinCriteria } from '@/core/validation/secrets';
 import { Reasons } from '@/member/session/reasons';
 import type { Endpoint } from '../service';
-import { answer, fieldsOf, refuse } from '../service';
+import { fieldsOf, refuse, succeeded } from '../service';
 import { redeemCode, sendCode, sendMail } from './mailbox';
 import { memberOf, memberWithEmail } from './members';
 
@@ -25,7 +25,7 @@ const oneTimeCode: Endpoint = {
     if (!member) return refuse(404, Reasons.UNKNOWN_ACCOUNT);
     if ([newNip, newPassword, otpCode].every((field) => field === undefined)) {
       sendCode(member.email, call.world);
-      return answer({ sent: true });
+      return succeeded.withEmptyBody();
     }
     const { nip, password } = member;
     if (
@@ -36,7 +36,7 @@ const oneTimeCode: Endpoint = {
     const refusal = redeemCode(member.email, otpCode, call.world);
     if (refusal) return refusal;
     Object.assign(member, { isEmailVerified: true, nip: newNip ?? nip, password: newPassword ?? password });
-    return answer({ accepted: true });
+    return succeeded.withoutContent();
   },
 };
 
@@ -50,7 +50,7 @@ const recoverAccount: Endpoint = {
     const member = memberWithEmail(String(email), call.world);
     if (!member || member.born !== birthDate) return refuse(404, 'ERR.UC.RECOVERACCOUNT.NOT_FOUND');
     sendMail(member.email, { accountNumber: member.accountNumber }, call.world);
-    return answer({ sent: true });
+    return succeeded.withEmptyRecord();
   },
 };
 

@@ -1,6 +1,6 @@
 import type { ConsentBody } from '@/member/consent/consentBody';
 import type { Endpoint } from '../service';
-import { answer, fieldsOf, refuse } from '../service';
+import { fieldsOf, refuse, succeeded } from '../service';
 
 /** No other service tells of a consent, so the log of calls is all that remains of one. */
 export const consentEndpoints: Endpoint[] = [
@@ -11,7 +11,7 @@ export const consentEndpoints: Endpoint[] = [
     path: 'tc/contactability/saveRequest',
     handle: (call) =>
       Array.isArray(fieldsOf<ConsentBody>(call).passengers)
-        ? answer({ status: 'OK' })
+        ? succeeded.withEmptyRecord()
         : refuse(400, 'ERR.TC.CONTACTABILITY.INVALID_REQUEST'),
   },
 ];

@@ -3,7 +3,7 @@ import { matches, regExps } from '@/core/validation/regExps';
 import { Reasons } from '@/member/session/reasons';
 import { newMember } from '../fixtures/members';
 import type { Endpoint } from '../service';
-import { answer, fieldsOf, refuse } from '../service';
+import { answer, fieldsOf, refuse, succeeded } from '../service';
 import type { World } from '../world';
 import { isGoodPassword, isGoodPin } from './codes';
 import { redeemCode, sendCode } from './mailbox';
@@ -55,9 +55,8 @@ const checkAddress: Endpoint = {
     const email = query.get('email') ?? '';
     const refusal = refusalOfAddress(email, world);
     if (refusal) return refusal;
-    const isSent = query.get('sendOtp') === 'true';
-    if (isSent) sendCode(email, world);
-    return answer({ canJoin: true, sent: isSent });
+    if (query.get('sendOtp') === 'true') sendCode(email, world);
+    return succeeded.withEmptyBody();
   },
 };
 
@@ -106,7 +105,7 @@ const signUp: Endpoint = {
         phone,
       }),
     );
-    return answer({ accountNumber, isSabre: true });
+    return answer({ accountNumber });
   },
 };
 

@@ -125,18 +125,15 @@ test('a risky login takes the code from the mailbox, and no wrong or late one', 
 
 underEachFault(
   'a code that was not sent can be asked for again',
-  { service: 'otp' },
-  async ({ fault, mend, strike }) => {
+  { service: 'otp', onlyStatusCounts: true },
+  async ({ mend, strike }) => {
     await openLogin();
     backend.next('login', RISKY);
     strike();
     await send(ANA);
-    // No field of the answer is read, so its kind does not matter.
-    if (fault !== 'fields of the wrong kind') {
-      await screen.findByText(/We couldn’t send the code/);
-      mend();
-      await press('Send a new code');
-    }
+    await screen.findByText(/We couldn’t send the code/);
+    mend();
+    await press('Send a new code');
     await screen.findByText(/Send a new code in/);
   },
 );

@@ -113,13 +113,11 @@ test.each([
 
 underEachFault(
   'a code that was not sent is told, and nothing opens',
-  { service: 'otp' },
-  async ({ fault, strike }) => {
+  { service: 'otp', onlyStatusCounts: true },
+  async ({ strike }) => {
     await chooseInSettings('PIN');
     strike();
     await answer({}, 'Continue');
-    // No field of this answer is read, so none can be of the wrong kind.
-    if (fault === 'fields of the wrong kind') return void (await screen.findByText('Check your email'));
     await screen.findByText('Unexpected Error');
     expect(screen.queryByLabelText('Verification code')).toBeNull();
   },
@@ -127,13 +125,12 @@ underEachFault(
 
 underEachFault(
   'a reset without a true answer is no success',
-  { service: 'otp', writes: true },
-  async ({ fault, strike }) => {
+  { service: 'otp', writes: true, onlyStatusCounts: true },
+  async ({ strike }) => {
     renderScreen(<OTPCodeForm accountNumber={accountNumber} password={SECRET} asksForCode />);
     await waitFor(() => expect(lastCode(email, backend.world)).not.toBe(''));
     strike();
     await answer(rightCode, 'Change password');
-    if (fault === 'fields of the wrong kind') return waitFor(() => expect(member()?.password).toBe(SECRET));
     await screen.findByText('Unexpected Error');
     screen.getByLabelText('Verification code');
     screen.getByText(/your new password may work already/);

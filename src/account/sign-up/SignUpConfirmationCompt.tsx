@@ -23,7 +23,10 @@ import { useAddFFNumberViewModel } from './useAddFFNumberViewModel';
 /** The service's numbers begin with two zeros that a member never types. */
 const shown = (accountNumber: string): string => accountNumber.slice(2);
 
-/** Welcomes a new member with the number, logs the member in, and puts the number on the trip, if there is one. */
+/**
+ * Welcomes a new member with the number, logs the member in, and puts the number on the trip, if there is one. Where the
+ * service has told no number, the way on is the login.
+ */
 export function SignUpConfirmationCompt({
   accountNumber,
   accountPassword,
@@ -47,7 +50,7 @@ export function SignUpConfirmationCompt({
   return (
     <Ending
       heading="ZQR_ENROLLMENT_WELCOME"
-      intro="ZQR_ENROLLMENT_WELCOME_DESC"
+      intro={accountNumber ? 'ZQR_ENROLLMENT_WELCOME_DESC' : 'ZQR_ENROLLMENT_WELCOME_LOG_IN'}
       typed={{ name: capitalizeFirstLetters(name.toLowerCase()) }}
       action={{
         copyID: isLoggingIn ? 'ZQR_ENROLLMENT_LOGGING_IN' : 'ZQR_RECOVER_GO_TO_LOGIN',
@@ -55,19 +58,21 @@ export function SignUpConfirmationCompt({
         onPress: closeModal,
       }}
     >
-      <RowCard>
-        <Words>
-          <TextBase copyID="ZQR_RECOVER_MEMBER_NUMBER" fontColor="TextSeconday" />
-          <TextBase textType="largeTitle4" hasEqualFigures isMasked selectable>
-            {getFormatAccountNumber()}
-          </TextBase>
-        </Words>
-        <AppButton
-          copyID="ZQR_ENROLLMENT_COPY"
-          onlyIcon={<CustomIcon name="SystemControlsCopy24" />}
-          onPress={copyCode}
-        />
-      </RowCard>
+      {accountNumber !== '' && (
+        <RowCard>
+          <Words>
+            <TextBase copyID="ZQR_RECOVER_MEMBER_NUMBER" fontColor="TextSeconday" />
+            <TextBase textType="largeTitle4" hasEqualFigures isMasked selectable>
+              {getFormatAccountNumber()}
+            </TextBase>
+          </Words>
+          <AppButton
+            copyID="ZQR_ENROLLMENT_COPY"
+            onlyIcon={<CustomIcon name="SystemControlsCopy24" />}
+            onPress={copyCode}
+          />
+        </RowCard>
+      )}
     </Ending>
   );
 }
@@ -86,6 +91,7 @@ export function useSignUpConfirmationController(
     if (!password) return;
     // The browser's history remembers the parameters: with the password, its Back would log the next person in.
     navigation.setParams({ accountPassword: '' });
+    if (!accountNumber) return;
     onStart();
     const login = {
       account: accountNumber,
@@ -97,8 +103,7 @@ export function useSignUpConfirmationController(
       sessionId: '',
     };
     await initialize(login, BiometricType.NO_COINCIDENCE, SubFunnels.ENROLLMENT);
-    if (cachedSessionID() && accountNumber)
-      logSignUp({ method: Methods.ZQR, subFunnel: SubFunnels.EXPLORE_APP });
+    if (cachedSessionID()) logSignUp({ method: Methods.ZQR, subFunnel: SubFunnels.EXPLORE_APP });
   });
   useEffect(() => {
     start();

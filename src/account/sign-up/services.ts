@@ -4,7 +4,8 @@ import { toFailure } from '@/core/requests/failure';
 import type { Reply } from '@/core/requests/http';
 import { service } from '@/core/requests/service';
 import { castRecord } from '@/core/validation/castRecord';
-import { aCode, aSuccess, aFlag, aRecord, maybe } from '@/core/validation/expected';
+import { aCode, aFlag, aRecord, aSuccess, maybe } from '@/core/validation/expected';
+import type { ValueOf } from '@/core/validation/recordSchema';
 import type { EnrollmentValues } from './enrollmentForm';
 import type { QuickValues } from './quickForm';
 
@@ -55,18 +56,23 @@ export const validateEmail = asking({ email: '' });
 
 export const useOtpValidationService = () => ({ sendOtp, validateEmail });
 
-export interface NewAccount {
-  accountNumber: string;
+/** What a sign-up may tell besides its success. */
+const aNewAccount = aRecord({
+  /** Without it the member has to log in with the e-mail address. */
+  accountNumber: maybe(aCode, ''),
   /** The reservation system knows the account already. */
-  isSabre: boolean;
-}
+  isSabre: maybe(aFlag, true),
+});
+
+export type NewAccount = ValueOf<typeof aNewAccount>;
 
 const signingUp = {
   name: 'Enrollment',
   family: BASEURL.PROFILE,
   method: 'POST',
   path: PATH,
-  expects: aRecord({ accountNumber: aCode, isSabre: maybe(aFlag, false) }),
+  expects: aSuccess,
+  answer: (body: object) => aNewAccount.validateSync(body),
   failure: signUpFailure,
 } as const;
 
@@ -109,7 +115,7 @@ const signUpBody = ({ phoneCountryCode, phoneNumber, ...fields }: SignUpRecord) 
 });
 
 /** Makes a member of the one-step form. */
-export const signUp = service<SignUpRecord, NewAccount>({
+export const signUp = service<SignUpRecord, object, NewAccount>({
   ...signingUp,
   headers: () => ({ 'Content-Type': 'application/json', ...HEADERS }),
   body: signUpBody,
@@ -142,7 +148,7 @@ function quickSignUpBody(values: QuickSignUp, languageCode: string) {
   };
 }
 
-const quickSignUp = service<ReturnType<typeof quickSignUpBody>, NewAccount>({
+const quickSignUp = service<ReturnType<typeof quickSignUpBody>, object, NewAccount>({
   ...signingUp,
   headers: () => ({ 'Content-Type': 'application/json', exportdc: 'userid', ...HEADERS }),
   body: (body) => body,

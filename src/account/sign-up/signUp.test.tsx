@@ -138,18 +138,20 @@ test('a first name that leaves no room for a middle name takes its place', () =>
   expect(screen.queryByLabelText('Middle name')).toBeNull();
 });
 
-underEachFault('without a code the form stays', { service: 'enrolmentCode' }, async ({ fault, strike }) => {
-  strike();
-  const { navigation } = askForCode();
-  // No field of this answer is read, so none can be of the wrong kind.
-  if (fault === 'fields of the wrong kind') return void (await screen.findByText('Check your email'));
-  await screen.findByText('Unexpected Error');
-  expect(navigation.getCurrentRoute()?.name).toBe('Tested');
-});
+underEachFault(
+  'without a code the form stays',
+  { service: 'enrolmentCode', onlyStatusCounts: true },
+  async ({ strike }) => {
+    strike();
+    const { navigation } = askForCode();
+    await screen.findByText('Unexpected Error');
+    expect(navigation.getCurrentRoute()?.name).toBe('Tested');
+  },
+);
 
 underEachFault(
   'a sign-up without a true answer may have happened',
-  { service: 'signUp', writes: true },
+  { service: 'signUp', writes: true, onlyStatusCounts: true },
   async ({ strike }) => {
     sendCode(EMAIL, backend.world);
     renderScreen(<OTPCodeForm data={quick} />, { screens });
@@ -182,6 +184,17 @@ test.each([
     await waitFor(() => expect(isOutdated()).toEqual([isOnTrip]));
   },
 );
+
+test('a new member whose number is not told is sent to the login', async () => {
+  backend.next('signUp', { status: 200, body: {} });
+  renderScreen(<OTPCodeForm data={quick} />, { screens });
+  await enterCode('1234');
+  await screen.findByText(/Log in with your email and password/);
+  screen.getByText('Go to login');
+  expect(screen.queryByText('Member number')).toBeNull();
+  await settle();
+  expect(backend.calls('login')).toEqual([]);
+});
 
 test('a gateway that gives up is a time-out', async () => {
   backend.next('signUp', { status: 504, body: { reason: 'OTHER' } });

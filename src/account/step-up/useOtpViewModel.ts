@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { toFailure } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
-import { aSuccess, aRecord, aText } from '@/core/validation/expected';
+import { aRecord, aSuccess, aText } from '@/core/validation/expected';
 
 export const PostOtpMutateSchema = aRecord({ accountNumber: aText.matches(/^.{11}$/) });
 

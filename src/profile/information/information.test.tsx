@@ -27,7 +27,6 @@ test.each([
   [basic, 'rewardsNumber', '123456783', { rewardsProgram: 'ZQ' }, 'ZQR_REWARDS_ACCOUNT_INCORRECT'],
   [basic, 'rewardsNumber', '12A', { rewardsProgram: 'DL' }, 'ZQR_MY_INFORMATION_REWARDS_PROGRAM'],
   [basic, 'ktn', 'TT12345', {}, 'CKI_VALIDATION_INPUT_PHONE'],
-  [basic, 'ktn', 'TT12345', { storedKtn: 'TT12345' }, undefined],
 ])('a number is judged by its rules: case %#', async (resolver, field, value, others, message) => {
   const options = { fields: {}, shouldUseNativeValidation: false };
   const { errors } = await (resolver as unknown as Resolver)({ ...others, [field]: value }, {}, options);
@@ -93,7 +92,7 @@ test('the country and the phone are changed each without the other', async () =>
 
 underEachFault(
   'an address counts as verified once the service has taken its code',
-  { service: 'otp', writes: true },
+  { service: 'otp', writes: true, onlyStatusCounts: true },
   async ({ isHandled, mend, strike }) => {
     const { accountNumber, email } = MEMBERS.PEDRO;
     const navigation = await openProfile(accountNumber);

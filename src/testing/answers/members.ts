@@ -5,4 +5,7 @@ import { STATUS_ONLY } from './row';
 export const members: AnswerRows = {
   'GET OTP': STATUS_ONLY,
   'POST OTP': STATUS_ONLY,
+  'POST RecoverAccount': STATUS_ONLY,
+  // The sign-up is done, whatever the service tells of it.
+  'POST Enrollment': { ...STATUS_ONLY, also: [null, { accountNumber: '00100000017', isSabre: 'true' }] },
 };

@@ -54,6 +54,7 @@ export const signUpEn = {
   ZQR_ENROLLMENT_WELCOME: 'Welcome, {{name}}',
   ZQR_ENROLLMENT_WELCOME_DESC:
     'You’re a Zenqora Rewards member. Add this number to your trips to earn points.',
+  ZQR_ENROLLMENT_WELCOME_LOG_IN: 'You’re a Zenqora Rewards member. Log in with your email and password.',
 
   // Genders
   CKI_GENDER_FEMALE: 'Female',

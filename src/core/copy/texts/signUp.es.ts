@@ -53,6 +53,8 @@ export const signUpEs: Record<keyof typeof signUpEn, string> = {
   ZQR_ENROLLMENT_WELCOME: 'Te damos la bienvenida, {{name}}',
   ZQR_ENROLLMENT_WELCOME_DESC:
     'Ya eres parte de Zenqora Rewards. Agrega este número a tus viajes para acumular puntos.',
+  ZQR_ENROLLMENT_WELCOME_LOG_IN:
+    'Ya eres parte de Zenqora Rewards. Inicia sesión con tu correo y contraseña.',
 
   CKI_GENDER_FEMALE: 'Femenino',
   CKI_GENDER_MALE: 'Masculino',
