@@ -7,7 +7,7 @@ import { CARRIER } from '../fixtures/parts';
 import { addRemark } from '../reservations/remarks';
 import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { Endpoint } from '../service';
-import { answer, fieldsOf, header, languageOf, refuse } from '../service';
+import { answer, fieldsOf, header, languageOf, refuse, succeeded } from '../service';
 import type { World } from '../world';
 import { openFlightsOf } from './openFlights';
 import { isInStorm, stormOf } from './storm';
@@ -97,7 +97,7 @@ const remark: Endpoint = {
   path: 'sb/remark',
   handle: (call) =>
     addRemark(header(call, 'pnr'), header(call, 'remark'), call.world)
-      ? answer({ status: 'success' })
+      ? succeeded.withEmptyRecord()
       : refuse(404, NOT_FOUND),
 };
 
@@ -175,7 +175,7 @@ const flightConfirmation: Endpoint = {
     if (!confirmed) return refuse(409, 'ERR.SC.CONFIRMATION.NOTHING_PENDING');
     changeReservation(code, world, () => confirmed);
     addRemark(code, header(call, 'remark'), world);
-    return answer({ status: 'success' });
+    return succeeded.withEmptyRecord();
   },
 };
 

@@ -14,7 +14,7 @@ import { maySit, SeatReason } from '../seats/assignSeat';
 import type { SeatFlight } from '../seats/seatMap';
 import { seatMapAnswer, seatOf, takenSeats } from '../seats/seatMap';
 import type { Call, Endpoint } from '../service';
-import { answer, fieldsOf, header, refuse } from '../service';
+import { answer, fieldsOf, header, refuse, succeeded } from '../service';
 import type { World } from '../world';
 import type { Offer } from './offers';
 import { findOffers, wishesOf } from './offers';
@@ -76,7 +76,7 @@ const inExchange =
     return handle(call, exchange);
   };
 
-const isChanged = (record: ReservationRecord) =>
+const changedFlights = (record: ReservationRecord) =>
   record.bookedLegCollection
     .flatMap(({ segments }) => segments)
     .filter(({ segmentStatusCode, status }) => segmentStatusCode === 'WK' || status !== '')
@@ -108,7 +108,8 @@ const pnrData: Endpoint = {
       cookie: '',
       lastUsed: world.now(),
     };
-    return renewing(exchange, { reservationCode, travelPartsAdditionalDetails: isChanged(record) }, world);
+    const changed = changedFlights(record);
+    return renewing(exchange, changed.length > 0 ? { travelPartsAdditionalDetails: changed } : {}, world);
   },
 };
 
@@ -206,7 +207,7 @@ const selectSeats: Endpoint = {
     if (!isFree || new Set(seats.map(({ seatCode }) => seatCode)).size < seats.length)
       return refuse(409, SeatReason.TAKEN);
     exchange.seats = seats;
-    return answer({ status: 'success' });
+    return succeeded.withEmptyBody();
   }),
 };
 
@@ -241,20 +242,19 @@ const purchase = enciphered<PurchaseBody>(
       const isPaid = exchange.state === 'PAID';
       if (!chosen) return refuse(409, OUT_OF_ORDER);
       if (!isPaid && isOutdated(exchange, call.world)) return refuse(409, TRIP_CHANGED);
-      const done = { reservationCode, status: 'success' };
       return charge(call, {
         kind: 'change',
         reservationCode,
         lines: paymentDetails,
         due: { amount: chosen.costs.flightChangesTotal },
-        instead: isPaid ? answer(done) : undefined,
+        instead: isPaid ? succeeded.withEmptyRecord() : undefined,
         deliver: () => {
           exchange.detached = rebook(
             { isInvoluntary: kind === 'involuntary', offer: chosen, remarks, reservationCode, seats },
             call.world,
           );
           exchange.state = 'PAID';
-          return { answer: done };
+          return { answer: {} };
         },
       });
     })(outer),
@@ -297,7 +297,7 @@ const reassociate: Endpoint = {
     const { chosen, detached, reservationCode } = exchange;
     if (chosen) carryExtras(reservationCode, detached, chosen, world);
     exchange.detached = [];
-    return renewing(exchange, { status: 'success' }, world);
+    return renewing(exchange, {}, world);
   }),
 };
 

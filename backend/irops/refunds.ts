@@ -2,7 +2,7 @@ import { addAmounts } from '@/core/money/addAmounts';
 import { PassengerType } from '@/core/reservation/passengerType';
 import type { BonusBody } from '@/irops/confirmation/bonus';
 import { pointsForTier } from '@/irops/confirmation/tierRules';
-import type { FulfillRefundBody, SpecialRefundAnswer, SpecialRefundBody } from '@/irops/refund/fulfilment';
+import type { FulfillRefundBody, SpecialRefundBody } from '@/irops/refund/fulfilment';
 import type { QuotedTicket, QuoteRefundBody } from '@/irops/refund/quote';
 import { REFUND_OPTION } from '@/irops/refund/refundOption';
 import type { PaxOffLoadAnswer, PaxOffLoadBody } from '@/irops/shell/check-in/paxOffLoad';
@@ -22,7 +22,7 @@ import { charges } from '../payments/charge';
 import { reservations } from '../reservations/records';
 import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { Call, Endpoint } from '../service';
-import { answer, fieldsOf, header, refuse } from '../service';
+import { answer, fieldsOf, header, refuse, succeeded } from '../service';
 import type { World } from '../world';
 import { deniedLegOf, hasLeft, openFlightsOf } from './openFlights';
 import { fares, paidFor, paidLaterFor } from './ticketPrices';
@@ -173,14 +173,13 @@ const quoteRefund: Endpoint = {
   },
 };
 
-const firstAnswers = (_world: World) => new Map<string, unknown>();
+const refundedKeys = (_world: World) => new Set<string>();
 
-/** Refunds tickets of one trip, all or none, once for each "idempotency-key"; nothing where it may not. */
-function refund(call: Call, etickets: readonly string[], pay: (tickets: QuotedTicket[]) => unknown) {
+/** Refunds tickets of one trip, all or none, once for each "idempotency-key"; false where it may not. */
+function refund(call: Call, etickets: readonly string[], pay: (tickets: QuotedTicket[]) => void): boolean {
   const { world } = call;
   const key = header(call, 'idempotency-key');
-  const earlier = world.of(firstAnswers).get(key);
-  if (earlier) return earlier;
+  if (world.of(refundedKeys).has(key)) return true;
   const record = tripOfTicket(etickets[0], world);
   const tickets = record
     ? ticketsOf(record, world).filter(({ passenger }) => etickets.includes(passenger.documentNumber))
@@ -198,7 +197,7 @@ function refund(call: Call, etickets: readonly string[], pay: (tickets: QuotedTi
     tickets.length > 0 &&
     tickets.length === new Set(etickets).size &&
     tickets.every(({ refundable, refunded }) => refundable && !refunded);
-  if (!record || key === '' || !isAllowed || holdsCheckin) return undefined;
+  if (!record || key === '' || !isAllowed || holdsCheckin) return false;
 
   const { reservationCode } = record;
   const open = openFlightsOf(record, world);
@@ -219,9 +218,9 @@ function refund(call: Call, etickets: readonly string[], pay: (tickets: QuotedTi
     ...changed,
     isRefunded: changed.passengers.every((each) => !each.ticketInfo.eticket || isRefunded(each)),
   }));
-  const paid = pay(tickets);
-  world.of(firstAnswers).set(key, paid);
-  return paid;
+  pay(tickets);
+  world.of(refundedKeys).add(key);
+  return true;
 }
 
 /** A refund stands among the charges as money or points that were given. */
@@ -258,9 +257,11 @@ const fulfillRefund: Endpoint = {
       const points = spentOn(tickets);
       changePoints(member, points, code, call.world);
       record(call, code, sumOf(tickets, 'total'), points, tickets[0]?.fops?.[0]?.fop);
-      return { fulfillRefundResult: { code: '00', description: 'Success' } };
     });
-    return answer(done ?? { fulfillRefundResult: { code: '99', description: 'Not refundable' } });
+    const result = done
+      ? { code: '00', description: 'Success' }
+      : { code: '99', description: 'Not refundable' };
+    return answer({ fulfillRefundResult: result });
   },
 };
 
@@ -275,16 +276,14 @@ const specialRefund: Endpoint = {
     const { refundOption, reservationCode = '', tickets: lines = [] } = fieldsOf<SpecialRefundBody>(call);
     const isForPoints = refundOption === REFUND_OPTION.REDEEMABLE_POINTS;
     const etickets = lines.map(({ eticket }) => eticket);
-    const done = refund(call, etickets, (tickets): SpecialRefundAnswer => {
+    const done = refund(call, etickets, (tickets) => {
       const credit = isForPoints ? 0 : sumOf(tickets, 'walletCredit');
       // The member's activity lists them apart, as the app tells of them.
       const points = [isForPoints ? sumOf(tickets, 'points') : 0, spentOn(tickets)];
       for (const each of points) changePoints(member, each, reservationCode, call.world);
-      member.walletBalance = addAmounts([member.walletBalance ?? 0, credit]);
       record(call, reservationCode, credit, addAmounts(points));
-      return { status: 'success', walletBalance: member.walletBalance };
     });
-    return answer(done ?? { status: 'error' });
+    return done ? succeeded.withoutContent() : refuse(409, 'ERR.SB.SPECIALREFUND.NOT_REFUNDABLE');
   },
 };
 
@@ -325,11 +324,7 @@ const removeCheckin: Endpoint = {
   },
 };
 
-interface Bonus extends BonusBody {
-  points: number;
-}
-
-const bonuses = (_world: World): Bonus[] => [];
+const bonuses = (_world: World): BonusBody[] => [];
 
 /** Thanks a member with points for a disruption, once for each trip. */
 const postBonus: Endpoint = {
@@ -346,11 +341,10 @@ const postBonus: Endpoint = {
     if (
       !given.some((bonus) => bonus.pnr === pnr && fullNumber(bonus.accountNumber) === member.accountNumber)
     ) {
-      const points = pointsForTier(englishTierOf(member));
-      changePoints(member, points, pnr, call.world);
-      given.push({ accountNumber, pnr, remark, points });
+      changePoints(member, pointsForTier(englishTierOf(member)), pnr, call.world);
+      given.push({ accountNumber, pnr, remark });
     }
-    return answer({ status: 'success' });
+    return succeeded.withEmptyBody();
   },
 };
 
@@ -362,11 +356,10 @@ const getBonuses: Endpoint = {
   handle: (call) => {
     const member = signedInMember(call);
     if (!member) return refuse(401, 'ERR.UC.PROFILE.UNAUTHORIZED');
-    return answer({
-      records: call.world
-        .of(bonuses)
-        .filter(({ accountNumber }) => fullNumber(accountNumber) === member.accountNumber),
-    });
+    const last = call.world
+      .of(bonuses)
+      .findLast(({ accountNumber }) => fullNumber(accountNumber) === member.accountNumber);
+    return answer(last ?? {});
   },
 };
 

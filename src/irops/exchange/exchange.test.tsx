@@ -118,13 +118,13 @@ test('what does not come along is told, also when the exchange is over, and unti
   expect(result.current).toBeUndefined();
 });
 
-for (const [service, problem] of [
-  ['reassignSeats', 'isSeatsError'],
-  ['reassociation', 'isAncillariesError'],
+for (const [service, problem, onlyStatusCounts] of [
+  ['reassignSeats', 'isSeatsError', false],
+  ['reassociation', 'isAncillariesError', true],
 ] as const)
   underEachFault(
     `what ${service} has moved is not told as lost`,
-    { service, writes: true },
+    { service, writes: true, onlyStatusCounts },
     async ({ isHandled, strike }) => {
       await selectProposal('CANC29');
       strike();
@@ -134,7 +134,7 @@ for (const [service, problem] of [
 
 underEachFault(
   'an exchange is booked once, whatever its answer',
-  { service: 'purchaseIrops', writes: true },
+  { service: 'purchaseIrops', writes: true, onlyStatusCounts: true },
   async ({ isHandled, mend, strike }) => {
     const before = await selectProposal('CANC29');
     strike();

@@ -2,7 +2,7 @@ import type { RouteFaresBody } from '@/booking/search/routeFares';
 import { queryClient } from '@/core/cache/queryClient';
 import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aList, aRecord } from '@/core/validation/expected';
+import { aSuccess } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { VoluntaryChange } from '@/reservation/store/reserveFlowSlice';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
@@ -45,7 +45,7 @@ const cabinNamesService = service<RouteFaresBody, object>({
     'x-transactionId': getXTransactionId(),
   }),
   body: (body) => body,
-  expects: aRecord({ cabins: aList(aRecord({})) }),
+  expects: aSuccess,
   event: {
     recorder: 'booking',
     eventType: 'mobileRequestEventsTH',

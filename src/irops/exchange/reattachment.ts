@@ -1,5 +1,5 @@
 import { service } from '@/core/requests/service';
-import { aSuccess, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aRecord, aSuccess, aText, maybe } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { SeatRecord } from '@/reservation/model/record';

@@ -66,10 +66,15 @@ function messageOf({ option, refund }: Controller): [Copy, CopyOptions?] {
   if (option === REFUND_OPTION.REDEEMABLE_POINTS)
     return [
       'IROPS_REFUNDS_DESCRIPTION_POINTS',
-      { points: formatNumberWithComma(totalOf(tickets, 'points')) },
+      { points: formatNumberWithComma(totalOf(tickets, 'points') ?? 0) },
     ];
-  return option === REFUND_OPTION.ZENQWALLET_CREDIT
-    ? ['IROPS_REFUNDS_PRICES_REFUND', { price: refundLabel(totalOf(tickets, 'walletCredit'), currency) }]
+  if (option === REFUND_OPTION.ZENQWALLET_CREDIT)
+    return [
+      'IROPS_REFUNDS_PRICES_REFUND',
+      { price: refundLabel(totalOf(tickets, 'walletCredit'), currency) },
+    ];
+  return refundTotal === undefined
+    ? ['IROPS_REFUNDS_SENT_BACK']
     : ['IROPS_REFUNDS_PROCESSED_REFUND', { price: refundLabel(refundTotal, currency) }];
 }
 
@@ -107,23 +112,22 @@ function Refunded(controller: Controller) {
   );
 }
 
-function Granted({ ending, goToBooking, option, refund }: Controller) {
+function Granted({ goToBooking, option, refund }: Controller) {
   const { currency, fops = [], refundTotal, tickets } = refund;
   const { colors } = useTheme();
   const isNarrow = useIsNarrow();
-  if (option === REFUND_OPTION.REDEEMABLE_POINTS) return <RewardsCard points={totalOf(tickets, 'points')} />;
-  if (option === REFUND_OPTION.ZENQWALLET_CREDIT) {
-    const balance = ending?.kind === 'done' ? ending.answer?.walletBalance : undefined;
-    return balance === undefined ? null : (
+  if (option === REFUND_OPTION.REDEEMABLE_POINTS)
+    return <RewardsCard points={totalOf(tickets, 'points') ?? 0} />;
+  if (option === REFUND_OPTION.ZENQWALLET_CREDIT)
+    return (
       <Wallet>
-        <TextBase copyID="IROPS_REFUNDS_WALLET_BALANCE" fontColor="TextSeconday" />
+        <TextBase copyID="IROPS_REFUNDS_ZENQWALLET" fontColor="TextSeconday" />
         <TextBase textType="largeTitle3" hasEqualFigures isMasked>
-          {refundLabel(balance, currency)}
+          {refundLabel(totalOf(tickets, 'walletCredit'), currency)}
         </TextBase>
         <AppButton appearance="outline" copyID="IROPS_REFUNDS_BOOK_NOW" onPress={goToBooking} />
       </Wallet>
     );
-  }
   return (
     <CardList>
       <PriceRow

@@ -14,7 +14,7 @@ interface SelectionProps {
   /** Shows while this way is chosen. */
   description: CopyId;
   iconName: string;
-  /** "$2,500.00 MXN" */
+  /** "$2,500.00 MXN"; empty where nobody knows it. */
   amount: string;
   unit?: CopyId;
   isRecommended?: boolean;
@@ -41,12 +41,14 @@ export function GeneralCompensationSelection(props: SelectionProps) {
             <TextBase copyID="IROPS_REFUNDS_RECOMMENDED" textType="caption2" fontColor="TextSuccess" />
           )}
           <TextBase copyID={label} textType="callout1" />
-          <Amount>
-            <TextBase textType="title3" hasEqualFigures>
-              {amount}
-            </TextBase>
-            {unit && <TextBase copyID={unit} textType="callout1" />}
-          </Amount>
+          {amount !== '' && (
+            <Amount>
+              <TextBase textType="title3" hasEqualFigures>
+                {amount}
+              </TextBase>
+              {unit && <TextBase copyID={unit} textType="callout1" />}
+            </Amount>
+          )}
         </Texts>
         <CustomIcon name={iconName} color={colors.Text.TextSeconday} />
       </Line>

@@ -32,12 +32,12 @@ export const RefundOptions = (props: Props) => (
 
 type Option = Omit<ComponentProps<typeof GeneralCompensationSelection>, 'checked' | 'onSelect'>;
 
-/** The ways that the storefront offers and for which the service has named an amount. */
+/** The ways that the storefront offers. Money goes back the way it came, whether the service has named it or not. */
 function useOptions() {
   const { enableOriginalMethod, enablePoints, enableZenqWallet } = useStorefront();
   const { currency, refundTotal, tickets } = useReservationFlow().currentRefund;
-  const credit = totalOf(tickets, 'walletCredit');
-  const points = totalOf(tickets, 'points');
+  const credit = totalOf(tickets, 'walletCredit') ?? 0;
+  const points = totalOf(tickets, 'points') ?? 0;
   const options: (Option | false)[] = [
     enableZenqWallet &&
       credit > 0 && {
@@ -47,7 +47,7 @@ function useOptions() {
         iconName: 'SystemCompensationZenqwalletCredit40',
         amount: refundLabel(credit, currency),
         // A recommended way is told to be the one that is worth the most.
-        isRecommended: credit > Number(refundTotal),
+        isRecommended: credit > Number(refundTotal ?? credit),
       },
     enablePoints &&
       points > 0 && {
@@ -59,7 +59,7 @@ function useOptions() {
         unit: 'IROPS_REFUNDS_POINTS',
       },
     enableOriginalMethod &&
-      Number(refundTotal) > 0 && {
+      refundTotal !== 0 && {
         value: REFUND_OPTION.ORIGINAL_PAYMENT_METHOD,
         label: 'IROPS_REFUNDS_ORIGINAL_PAYMENT',
         description: 'IROPS_REFUNDS_DESCRIPTION_ORIGINAL_PAYMENT',

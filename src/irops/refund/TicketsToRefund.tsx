@@ -140,7 +140,7 @@ function Tickets(props: TicketsProps) {
       footer={
         <TotalFooter
           label="IROPS_REFUNDS_TOTAL"
-          amount={chosen.length > 0 ? list.total : undefined}
+          amount={(chosen.length > 0 && list.total) || undefined}
           testID="refundTotal"
         >
           <AppButton

@@ -2,6 +2,7 @@ import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { aCode, aFlag, aList, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 
 /** The trip that a refund is about, as monitoring names it. */
 export interface RefundedTrip {
@@ -26,14 +27,14 @@ export interface QuoteRefundBody {
 
 const aTicket = aRecord({
   /** The name number comes without leading zeros, "1.1". */
-  passenger: aRecord({ nameNumber: aCode, documentNumber: aText }),
-  refundable: maybe(aFlag, false),
-  refunded: maybe(aFlag, false),
-  currency: aText,
-  total: aNumber,
+  passenger: aRecord({ nameNumber: aCode, documentNumber: aCode }),
+  refundable: maybe(aFlag),
+  refunded: maybe(aFlag),
+  currency: maybe(aText),
+  total: maybe(aNumber),
   /** What the other ways to be refunded grant for it. */
-  walletCredit: maybe(aNumber, 0),
-  points: maybe(aNumber, 0),
+  walletCredit: maybe(aNumber),
+  points: maybe(aNumber),
   details: maybe(aList(maybe(aRecord({ label: aText, value: aNumber }))), []),
   /** The last digits of the cards that get the money back. */
   fops: maybe(aList(maybe(aRecord({ fop: aCode }))), []),
@@ -44,7 +45,12 @@ const aQuote = aRecord({
   refundingTickets: maybe(aList(maybe(aTicket)), []),
 });
 
-export type QuotedTicket = ValueOf<typeof aTicket>;
+/** A ticket as the service has quoted it; without an amount where it has named none. */
+export interface QuotedTicket extends ValueOf<typeof aTicket> {
+  refundable: boolean;
+  refunded: boolean;
+  currency: string;
+}
 
 export interface RefundQuote {
   isEligible: boolean;
@@ -84,11 +90,16 @@ export const refundEvent = {
   }),
 } as const;
 
-/** What each ticket of a trip would give back. */
-export const fetchQuoteRefund = service<
-  RefundedTrip & { email?: string; eticket?: string; name?: string },
+interface QuoteRequest extends RefundedTrip {
+  email?: string;
+  eticket?: string;
+  name?: string;
+}
+
+const fetchQuoteRefund = service<
+  QuoteRequest,
   ValueOf<typeof aQuote>,
-  RefundQuote
+  Omit<RefundQuote, 'tickets'> & { tickets: ValueOf<typeof aTicket>[] }
 >({
   name: 'quoteRefundApp',
   family: 'IROPS',
@@ -100,13 +111,11 @@ export const fetchQuoteRefund = service<
     quoteCase: { email, eticket, passengerName: name, reservationCode: '', sfRecordID: '0' },
   }),
   expects: aQuote,
-  answer: ({ quoteRefundResult, refundingTickets }) => {
-    const isEligible = verdictOf(quoteRefundResult, isRefundable);
-    const tickets = refundingTickets.filter((ticket) => ticket !== undefined);
-    // Half an answer must not read as tickets that can't be refunded.
-    if (isEligible && tickets.length === 0) throw new Error('The answer has no tickets');
-    return { isEligible, reason: quoteRefundResult.description ?? quoteRefundResult.code ?? '', tickets };
-  },
+  answer: ({ quoteRefundResult, refundingTickets }) => ({
+    isEligible: verdictOf(quoteRefundResult, isRefundable),
+    reason: quoteRefundResult.description ?? quoteRefundResult.code ?? '',
+    tickets: refundingTickets.filter((ticket) => ticket !== undefined),
+  }),
   event: {
     ...refundEvent,
     isCommercial: ({ isCommercial }) => isCommercial,
@@ -114,3 +123,41 @@ export const fetchQuoteRefund = service<
       reasonOfResult((body as { quoteRefundResult?: Result } | undefined)?.quoteRefundResult, isRefundable),
   },
 });
+
+interface Asked extends Pick<RefundedTrip, 'involuntaryExchange' | 'isCommercial'> {
+  member: { email?: string; name?: string };
+}
+
+interface Asked extends Pick<RefundedTrip, 'involuntaryExchange' | 'isCommercial'> {
+  member: { email?: string; name?: string };
+}
+
+/** What each ticket of a trip would give back. The reservation tells what the service leaves out, but for the amounts. */
+export async function quoteRefund(trip: FlightDetail, { member, ...about }: Asked): Promise<RefundQuote> {
+  const { currency, lastName, reservationCode, transactionId } = trip;
+  const holders = trip.passengers2.filter(({ ticketInfo }) => ticketInfo.eticket);
+  const quote = await fetchQuoteRefund({
+    ...about,
+    ...member,
+    eticket: holders[0]?.ticketInfo.eticket,
+    lastName,
+    reservationCode,
+    transactionId,
+  });
+  const held = holders.map(({ passengerNameNumber: nameNumber, ticketInfo }) =>
+    aTicket.validateSync({ passenger: { nameNumber, documentNumber: ticketInfo.eticket } }),
+  );
+  return {
+    ...quote,
+    tickets: (quote.tickets.length > 0 ? quote.tickets : held).map((ticket) => {
+      const { documentNumber } = ticket.passenger;
+      const holder = holders.find(({ ticketInfo }) => ticketInfo.eticket === documentNumber);
+      return {
+        ...ticket,
+        refundable: ticket.refundable ?? quote.isEligible,
+        refunded: ticket.refunded ?? holder?.isRefunded() ?? false,
+        currency: ticket.currency ?? currency?.currencyCode ?? '',
+      };
+    }),
+  };
+}

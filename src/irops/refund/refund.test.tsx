@@ -127,8 +127,9 @@ test('a refusal in an ordinary answer is one, and while nobody answers the outco
   press('Try again');
   await screen.findByTestId('refundUnknown');
   await waitFor(() => expect(trip('CANC04')?.isRefunded).toBe(true));
-  // An answer that does not name the ticket says nothing of it.
-  backend.next('quoteRefund', { body: { quoteRefundResult: { code: '00' } }, times: 3 });
+  // An answer that names another ticket says nothing of this one.
+  const refundingTickets = [{ passenger: { nameNumber: '1.1', documentNumber: '0' } }];
+  backend.next('quoteRefund', { body: { quoteRefundResult: { code: '00' }, refundingTickets }, times: 3 });
   press('Check again');
   await waitFor(() => expect(screen.queryByTestId('refundUnknown')).toBeNull());
   await screen.findByTestId('refundUnknown');
@@ -278,16 +279,16 @@ test('a seat that was paid with points gives them back, and no money', async () 
   expect(given()).toEqual([['refund', 3300, 3500]]);
 });
 
-test('a yes without a ticket is no answer', async () => {
-  await logIn(ANA);
-  await addTrip('CANC29');
-  openTrip('CANC29');
+test('who is told no amounts can still have the money back the way it came', async () => {
   backend.next('quoteRefund', { body: { quoteRefundResult: { code: '00' } } });
-  const { result } = renderAppHook(() => useRefundsEligibility({ involuntaryExchange: true }));
-  await act(async () => {
-    expect(await result.current.isRefundable()).toEqual({ isEligible: false, reason: 'NO_ANSWER' });
-  });
-  expect(screen.getByText(/^We couldn’t check/)).toBeOnTheScreen();
+  await openRefund('CANC29');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Luis Garcia' }));
+  press('Continue');
+  expect(await screen.findAllByRole('radio')).toHaveLength(1);
+  press('Confirm refund');
+  expect(await screen.findByText(/^We’ve sent your money back/)).toBeOnTheScreen();
+  expect(screen.queryByText(/\$/)).toBeNull();
+  expect(given()).toEqual([['refund', 2500, 0]]);
 });
 
 test.each([

@@ -1,16 +1,16 @@
 import { queryClient } from '@/core/cache/queryClient';
+import { isRefusal } from '@/core/requests/failure';
 import { eligibilityKey } from '@/extras/benefits/useEligibilityFF';
 import { forgetSpentPoints } from '@/member/balance/useBalance';
 import { asMember, readAccountNumber } from '@/member/profile/asMember';
 import type { CheckoutOutcome, Purchase } from '@/payments/checkout/pay';
-import { refreshTrip } from '@/payments/checkout/reloadTrip';
+import { refreshTrip, reloadTrip } from '@/payments/checkout/reloadTrip';
 import { updateMyTripsQueryData } from '@/reservation/data/updateMyTripsQueryData';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { Refund } from '@/reservation/store/reserveFlowSlice';
-import type { SpecialRefundAnswer } from './fulfilment';
 import { fetchFulfillRefund, fetchSpecialRefund, fulfillRefundBody, specialRefundBody } from './fulfilment';
 import type { QuotedTicket, RefundQuote } from './quote';
-import { fetchQuoteRefund } from './quote';
+import { quoteRefund } from './quote';
 import type { RefundOption } from './refundOption';
 import { REFUND_OPTION } from './refundOption';
 import { QUOTE_HOLDS_FOR, quoteRefundKey } from './useRefundsEligibility';
@@ -50,22 +50,16 @@ export function refundPurchase({
   member: { email, name, phone },
   option,
   refund,
-}: RefundOrder): Omit<Purchase<SpecialRefundAnswer>, 'id' | 'contents'> {
+}: RefundOrder): Omit<Purchase<void>, 'id' | 'contents'> {
   const { lastName, reservationCode, transactionId } = trip;
   const tickets = refund.tickets ?? [];
   const etickets = numbersOf(tickets);
-  const order = {
-    involuntaryExchange: refund.exchangeType === 'involuntary',
-    isCommercial,
-    lastName,
-    reservationCode,
-    transactionId,
-  };
-  const askQuote = () =>
-    fetchQuoteRefund({ ...order, email, eticket: trip.passengers[0]?.ticketInfo.eticket, name });
+  const about = { involuntaryExchange: refund.exchangeType === 'involuntary', isCommercial };
+  const order = { ...about, lastName, reservationCode, transactionId };
+  const askQuote = (asked = trip) => quoteRefund(asked, { ...about, member: { email, name } });
   const isAsQuoted = async ({ mayBeRefunded, staleTime }: { mayBeRefunded: boolean; staleTime: number }) => {
     const queryKey = quoteRefundKey(trip);
-    const quote = await queryClient.fetchQuery({ queryKey, queryFn: askQuote, staleTime });
+    const quote = await queryClient.fetchQuery({ queryKey, queryFn: () => askQuote(), staleTime });
     const amount = AMOUNTS[option];
     return tickets.every((ticket) => {
       const { documentNumber } = ticket.passenger;
@@ -80,25 +74,28 @@ export function refundPurchase({
       const isOffered = await isAsQuoted({ mayBeRefunded: true, staleTime: QUOTE_HOLDS_FOR });
       return isOffered ? undefined : QUOTE_CHANGED;
     },
-    charge: ({ idempotencyKey }) =>
-      asMember(readAccountNumber(), async ({ token }) => {
+    charge: async ({ idempotencyKey }) => {
+      const send = async ({ token }: { token: string }): Promise<boolean> => {
         const sent = { ...order, idempotencyKey, token };
-        const answer: SpecialRefundAnswer =
-          option === REFUND_OPTION.ORIGINAL_PAYMENT_METHOD
-            ? await fetchFulfillRefund({ ...sent, body: fulfillRefundBody({ email, etickets, name }) }).then(
-                (isDone) => ({ status: isDone ? 'success' : 'error' }),
-              )
-            : await fetchSpecialRefund({
-                ...sent,
-                body: specialRefundBody(trip, tickets, option, { email, phone }),
-              });
-        if (answer.status === 'success') return answer;
-        // A refusal comes in an ordinary answer too. Somebody may have been quicker, on another device.
-        const isUnchanged = await isAsQuoted({ mayBeRefunded: false, staleTime: 0 }).catch(() => true);
-        throw new Error(isUnchanged ? 'The refund was refused' : QUOTE_CHANGED);
-      }),
+        if (option === REFUND_OPTION.ORIGINAL_PAYMENT_METHOD)
+          return fetchFulfillRefund({ ...sent, body: fulfillRefundBody({ email, etickets, name }) });
+        await fetchSpecialRefund({
+          ...sent,
+          body: specialRefundBody(trip, tickets, option, { email, phone }),
+        });
+        return true;
+      };
+      const isDone = await asMember(readAccountNumber(), send).catch((failure: unknown) => {
+        if (!isRefusal(failure)) throw failure;
+        return false;
+      });
+      if (isDone) return;
+      // Somebody may have been quicker, on another device.
+      const isUnchanged = await isAsQuoted({ mayBeRefunded: false, staleTime: 0 }).catch(() => true);
+      throw new Error(isUnchanged ? 'The refund was refused' : QUOTE_CHANGED);
+    },
     wasPaid: async () => {
-      const quote = await askQuote();
+      const quote = await askQuote(await reloadTrip(trip));
       const found = quote.tickets.filter(({ passenger }) => etickets.includes(passenger.documentNumber));
       // An answer that leaves a ticket out says nothing of it.
       if (found.length < etickets.length) throw new Error('The quote does not name every ticket');
@@ -121,7 +118,8 @@ export function showRefund(trip: FlightDetail, refund: Refund): void {
   if (refund.isWholeTrip)
     updateMyTripsQueryData('getFlightDetail', null, (trips) => {
       const record = trips[reservationCode];
-      if (record) Object.assign(record, { isRefunded: true, totalRefunded: String(refund.refundTotal) });
+      if (record)
+        Object.assign(record, { isRefunded: true, totalRefunded: String(refund.refundTotal ?? '') });
     })();
   refreshTrip(trip);
   forgetSpentPoints();

@@ -47,10 +47,14 @@ export const unusedRoutes = (now: number, trip: FlightDetail): string[] =>
     return first && last ? `${first.departureAirport} – ${last.arrivalAirport}` : [];
   });
 
-export const totalOf = (
+/** What the tickets give back together; nothing where the service has not named it for each of them. */
+export function totalOf(
   tickets: readonly QuotedTicket[] = [],
   field: 'total' | 'walletCredit' | 'points',
-): number => addAmounts(tickets.map((ticket) => ticket[field]));
+): number | undefined {
+  const amounts = tickets.map((ticket) => ticket[field]);
+  return amounts.includes(undefined) ? undefined : addAmounts(amounts);
+}
 
 /** Labels the points that have paid for seats and bags: they come back as points, whatever becomes of the money. */
 export const POINTS = 'POINTS';
@@ -60,6 +64,6 @@ export const returnedPointsOf = (tickets: readonly QuotedTicket[] = []): number 
     tickets.flatMap(({ details }) => details.map((row) => (row?.label === POINTS ? row.value : undefined))),
   );
 
-/** "$2,500.00 MXN": what is given back is told to the cent. */
-export const refundLabel = (total: number | string = '', currency = ''): string =>
-  `${formatMoneyAmount(0, total)} ${currency}`.trim();
+/** "$2,500.00 MXN": what is given back is told to the cent. Empty while nobody knows how much it is. */
+export const refundLabel = (total?: number | string, currency = ''): string =>
+  total === undefined ? '' : `${formatMoneyAmount(0, total)} ${currency}`.trim();

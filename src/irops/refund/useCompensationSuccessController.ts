@@ -15,10 +15,7 @@ import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import type { IropsParams } from '../routes';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
-import type { SpecialRefundAnswer } from './fulfilment';
 import { contentsOfRefund, hasQuoteChanged, refundPurchase, showRefund } from './refundPurchase';
-
-type Ending = CheckoutOutcome<SpecialRefundAnswer>;
 
 /** Sends the refund that the press on the step before has asked for: once, and never after a reload. */
 export function useCompensationSuccessController(navigation: NavigationIn<IropsParams>) {
@@ -31,7 +28,7 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
     currentPnrCode: reservationCode,
     lastName: currentFlight.lastName,
   });
-  const [ending, setEnding] = useState<Ending>();
+  const [ending, setEnding] = useState<CheckoutOutcome<unknown>>();
   const isLoading = option !== undefined && !ending;
   useDisabledNavigationBack({ isDisabledAllStack: isLoading });
 
@@ -43,7 +40,7 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
     if (found.kind === 'done') showRefund(currentFlight, refund);
     // The reservation may tell more: of this refund, or of one on another device that was quicker.
     else if (found.kind === 'unknown' || hasQuoteChanged(found)) refreshTrip(currentFlight);
-    setEnding(found as Ending);
+    setEnding(found);
   };
 
   const send = async (): Promise<void> => {

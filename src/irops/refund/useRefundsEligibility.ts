@@ -12,7 +12,7 @@ import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { tripPage } from '../shell/tripPage';
 import { useExternalNavigation } from '../shell/useExternalNavigation';
 import type { RefundQuote } from './quote';
-import { fetchQuoteRefund } from './quote';
+import { quoteRefund } from './quote';
 
 /** The least time from the press on a way into the refund to its first screen, in ms. */
 export const REFUND_OPENS_AFTER = 2000;
@@ -36,15 +36,13 @@ interface Refund {
 function useQuoteRefund({ automaticFetch = false, ...about }: Refund) {
   const { currentFlight } = useFlightDetail();
   const { getMemberInfo } = useProfileViewModel();
-  const { lastName, reservationCode, transactionId } = currentFlight;
   return useQuery({
     queryKey: quoteRefundKey(currentFlight),
     queryFn: (): Promise<RefundQuote> => {
       const { email, name } = getMemberInfo();
-      const eticket = currentFlight.passengers[0]?.ticketInfo.eticket;
-      return fetchQuoteRefund({ ...about, email, eticket, lastName, name, reservationCode, transactionId });
+      return quoteRefund(currentFlight, { ...about, member: { email, name } });
     },
-    enabled: automaticFetch && reservationCode !== '',
+    enabled: automaticFetch && currentFlight.reservationCode !== '',
     staleTime: QUOTE_HOLDS_FOR,
     retry: false,
   });

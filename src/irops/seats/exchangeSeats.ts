@@ -1,6 +1,6 @@
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aSuccess, aList, aRecord, maybe } from '@/core/validation/expected';
+import { aList, aRecord, aSuccess, maybe } from '@/core/validation/expected';
 import type { ExchangeSeat } from '@/reservation/store/reserveFlowSlice';
 import type { SeatMapResponse } from '@/seatmap/model/seatMapResponse';
 import { seatsOf, sectionsOf } from '@/seatmap/model/seatMapResponse';

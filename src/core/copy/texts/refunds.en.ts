@@ -93,13 +93,14 @@ export const refundsEn = {
 
   // What has come of it
   IROPS_CONFIRMATION_SUCCESS_HEADER: 'You’re all set, {{firstName}}',
+  IROPS_REFUNDS_SENT_BACK:
+    'We’ve sent your money back to your original payment method. Your bank decides when it shows on your statement.',
   IROPS_REFUNDS_PROCESSED_REFUND:
     'We’ve sent {{price}} back to your original payment method. Your bank decides when it shows on your statement.',
   IROPS_REFUNDS_PRICES_REFUND: 'We’ve added {{price}} to your Zenqwallet.',
   IROPS_REFUNDS_DESCRIPTION_POINTS: 'We’ve added {{points}} points to your account.',
   IROPS_BONUS_CARD: 'Card ending in {{number}}',
   IROPS_REWARDS_BALANCE: 'Your balance: {{balance}} points',
-  IROPS_REFUNDS_WALLET_BALANCE: 'Your Zenqwallet balance',
   IROPS_REFUNDS_BOOK_NOW: 'Book a flight',
   IROPS_REFUNDS_DONE: 'Done',
   IROPS_CTA_BUTTON_CHECK: 'See my trip',

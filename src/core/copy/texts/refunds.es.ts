@@ -93,13 +93,14 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_REFUNDS_CONFIRM: 'Confirmar reembolso',
 
   IROPS_CONFIRMATION_SUCCESS_HEADER: 'Todo listo, {{firstName}}',
+  IROPS_REFUNDS_SENT_BACK:
+    'Enviamos tu dinero a tu forma de pago original. Tu banco decide cuándo aparece en tu estado de cuenta.',
   IROPS_REFUNDS_PROCESSED_REFUND:
     'Enviamos {{price}} a tu forma de pago original. Tu banco decide cuándo aparece en tu estado de cuenta.',
   IROPS_REFUNDS_PRICES_REFUND: 'Agregamos {{price}} a tu Zenqwallet.',
   IROPS_REFUNDS_DESCRIPTION_POINTS: 'Agregamos {{points}} puntos a tu cuenta.',
   IROPS_BONUS_CARD: 'Tarjeta con terminación {{number}}',
   IROPS_REWARDS_BALANCE: 'Tu saldo: {{balance}} puntos',
-  IROPS_REFUNDS_WALLET_BALANCE: 'Tu saldo en Zenqwallet',
   IROPS_REFUNDS_BOOK_NOW: 'Reservar un vuelo',
   IROPS_REFUNDS_DONE: 'Listo',
   IROPS_CTA_BUTTON_CHECK: 'Ver mi viaje',
