@@ -1,11 +1,11 @@
 export const PassengerGender = { FEMALE: 'FEMALE', MALE: 'MALE', UNKNOWN: 'UNKNOWN' } as const;
 
-/** Stands in for a passenger whose data are still missing. The address and the number can belong to nobody. */
+/** Stands in for a passenger whose data are still missing. Nobody alive has the address, the number or the birthday. */
 export const defaultPaxData = {
   zqDefault: 'ZQ Default',
   countryCode: '52',
   countryResidence: 'MX',
-  dateOfBirth: '1933-01-01',
+  dateOfBirth: '1900-01-01',
   email: 'passenger@zenqora.invalid',
   gender: PassengerGender.UNKNOWN,
   number: '5500000000',

@@ -31,10 +31,13 @@ export const dateOfBirthRecoverAccountValidations = required(
   birthDate(isBornInReach),
 );
 
-/** The birth date of a passenger of a booking. */
+/** The birth date of a passenger of a booking. Whoever is older than anybody alive has mistyped the year. */
 export const dateOfBirthValidationsYear = required(
   'ZQR_ENROLLMENT_REQUIRED_DATE_OF_BIRTH',
-  birthDate((typed) => wallClock(typed).year() <= now().year()),
+  birthDate((typed) => {
+    const age = now().year() - wallClock(typed).year();
+    return age >= 0 && age <= 120;
+  }),
 );
 
 /** The birth date of a travel companion. */

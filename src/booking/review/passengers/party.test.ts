@@ -1,4 +1,5 @@
 import { ProfileData } from '@/member/profile/model/ProfileData';
+import { defaultPaxData } from '../../passengers/defaultPassenger';
 import type { Place } from './party';
 import { recordOf } from './party';
 
@@ -21,8 +22,12 @@ const ofProfile = (name: string) => ({
 
 test.each<[string, Partial<Place>, object]>([
   ['the same passenger', typed('Juan Pablo', 'Peña'), held.passengerInfo],
-  ['another typed over him', typed('MIA', 'SOTO'), { dateOfBirth: '1933-01-01', gender: 'UNKNOWN' }],
-  ['a namesake', typed('JUAN PABLO', 'SOTO'), { dateOfBirth: '1933-01-01', gender: 'UNKNOWN' }],
+  [
+    'another typed over him',
+    typed('MIA', 'SOTO'),
+    { dateOfBirth: defaultPaxData.dateOfBirth, gender: 'UNKNOWN' },
+  ],
+  ['a namesake', typed('JUAN PABLO', 'SOTO'), { dateOfBirth: defaultPaxData.dateOfBirth, gender: 'UNKNOWN' }],
   ['himself from the profile', ofProfile('Juan Pablo'), held.passengerInfo],
   ['his twin from the profile', ofProfile('Juan'), { gender: 'UNKNOWN' }],
 ])('what the cart holds of a passenger goes to him alone: %s', (_who, who, info) => {
