@@ -3,11 +3,11 @@ import { openProfile, press, saved, writes } from './testing';
 
 const stored = <Fields,>(id: string, fields: Fields) => ({ _meta: { id }, ...fields });
 
-/** One of everything that the member and a companion can both hold, with every field filled in. */
+/** One of everything that the member and a companion can both hold, with every field filled in as people write it. */
 const belongings = (owner: string) => ({
   emergencyContact: stored(`${owner}e`, {
-    firstName: 'ROSA',
-    lastName: 'RUIZ',
+    firstName: 'Rosa María',
+    lastName: 'Peña-Ruiz',
     relation: 'Parent',
     countryCode: '1',
     telephone: '5550111',
@@ -16,12 +16,12 @@ const belongings = (owner: string) => ({
   globalDestinationAddress: [
     stored(`${owner}a`, {
       addressName: 'Hotel',
-      street: 'Roble 12',
-      city: 'Guadalajara',
-      stateCode: 'JAL',
-      postalCode: '44100',
+      street: 'Av. Juárez #12',
+      city: 'Querétaro',
+      stateCode: 'QUE',
+      postalCode: '76000',
       countryCode: 'MEX',
-      nearAirport: 'GDL',
+      nearAirport: 'QRO',
       primary: true,
     }),
   ],
@@ -51,6 +51,7 @@ function fillProfile(): void {
     travelDetails: { ...profile.travelDetails, redressNumber: '1234567' },
   });
   Object.assign(luis ?? {}, belongings('t'), {
+    lastName: 'PEÑA',
     accountNumber: 'XX-77',
     frequentFlyerNumber: '100000017',
     canadianTravelNumber: 'CAN7654321',
@@ -60,7 +61,7 @@ function fillProfile(): void {
     emails: 'lucho@example.com',
     countryCode: '1',
     telephones: '5550122',
-    passports: [{ ...passport, _meta: { id: 'tp' }, name: 'LUIS PEREZ', dateOfBirth: '2015-03-01' }],
+    passports: [{ ...passport, _meta: { id: 'tp' }, name: 'LUIS PEÑA', dateOfBirth: '2015-03-01' }],
     visas: [{ ...visa, _meta: { id: 'tv' } }],
   });
 }

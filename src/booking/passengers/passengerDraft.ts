@@ -1,8 +1,8 @@
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { wallClock } from '@/core/dates/wallClock';
 import { PassengerType } from '@/core/reservation/passengerType';
-import { removeAccentsAndCapitalize } from '@/core/text/removeAccentsAndCapitalize';
 import { matches, regExps } from '@/core/validation/regExps';
+import { cleanText } from '@/design-system/components/forms/cleanUps';
 import { getTravelerType } from '@/member/profile/model/travelerType';
 import { STORED_DAY } from '@/pickers/dates/patterns';
 import type {
@@ -104,7 +104,11 @@ export const enteredName = (name?: string | null): string =>
 
 type Names = Partial<Record<'firstName' | 'lastName', string | null>>;
 
-const onTicket = (name?: string | null): string => removeAccentsAndCapitalize(enteredName(name));
+/** "O’Brien-Díaz" as "OBRIEN DIAZ". */
+export const nameOnTicket = (name?: string | null): string =>
+  cleanText(name ?? '', { isRemoveAccentsAndCapitalize: true, isRemoveNameSigns: true }).trim();
+
+const onTicket = (name?: string | null): string => nameOnTicket(enteredName(name));
 
 /** Both would get the same ticket. Names that are only alike are not enough: twins have such, and one birthday. */
 export const hasSameNames = (one: Names, other: Names): boolean =>

@@ -58,6 +58,11 @@ test.each<[string, PassengerDraft[], number | undefined]>([
     [passenger(1), passenger(2), passenger(3, infant)],
     undefined,
   ],
+  [
+    'the oldest of them born on a first of January',
+    [passenger(1, { dateOfBirth: '1933-01-01' }), passenger(2), passenger(3, infant)],
+    undefined,
+  ],
   ['one is missing', [passenger(1), passenger(2)], 3],
   ['one too many', [passenger(1), passenger(2), passenger(3, infant), passenger(4)], 1],
   ['another type', [passenger(1), passenger(2), passenger(3)], 3],
@@ -168,6 +173,15 @@ test.each<[number, object, boolean]>([
 ])('the form of passenger %s without contact data, with %j: valid %s', (index, changes, isValid) => {
   const values = formValuesOf(passenger(2, { countryResidence: 'MEX' }));
   expect(isValidPassengerForm({ ...values, ...changes }, index)).toBe(isValid);
+});
+
+test('what the profile has of a passenger is good as it is, and what is typed has its rules', () => {
+  const stored = formValuesOf({
+    ...passenger(2, { countryResidence: 'MEX', knownTravelerNumber: 'TT12345' }, { lastName: 'O’Brien' }),
+  });
+  expect(isValidPassengerForm({ ...stored, gender: 'MALE' }, 2, stored)).toBe(true);
+  expect(isValidPassengerForm({ ...stored, ktn: 'TT1234' }, 2, stored)).toBe(false);
+  expect(isValidPassengerForm({ ...stored, dateOfBirth: '01/01/1900' }, 2, stored)).toBe(false);
 });
 
 test('entries show no placeholder, keep a typed passport, and know when they differ', () => {

@@ -1,6 +1,7 @@
 import { toNestErrors } from '@hookform/resolvers';
 import type { FieldErrors, FieldValues, Resolver } from 'react-hook-form';
 import type { Copy } from '../copy/translate';
+import { removeAccentsAndCapitalize } from '../text/removeAccentsAndCapitalize';
 import { matches } from './regExps';
 
 /** What is wrong with a value, as the copy id that the field shows; undefined when it is fine. */
@@ -64,12 +65,45 @@ export const sameAs = (field: string, message: Copy): FieldRule =>
 
 export type FormRules<Values extends FieldValues> = { readonly [Field in keyof Values]?: FieldRule };
 
-/** Binds rules to a form: `useForm({ resolver: formResolver({ email: emailValidations }) })`. */
+/** Fields tidy these away by themselves, so a text that differs in nothing else was not typed over. */
+const asTidied = (value: unknown): string => removeAccentsAndCapitalize(String(value ?? '')).trim();
+
+/**
+ * The rules of a form that opens with what is stored. They are for typing: a value that the airline has taken before is
+ * good as it is, unless something else in the form has changed and now speaks against it.
+ */
+export const overStored = <Values extends FieldValues>(
+  rules: FormRules<Values>,
+  stored: Partial<Values>,
+): FormRules<Values> => {
+  const excusing =
+    (rule: FieldRule, held: unknown): FieldRule =>
+    (value, form) => {
+      const problem = rule(value, form);
+      if (!problem || isEmpty(value) || asTidied(value) !== asTidied(held)) return problem;
+      const before = rule(held, stored);
+      if (problem instanceof Promise || before instanceof Promise)
+        return Promise.all([problem, before]).then(([now, then]) => (now === then ? undefined : now));
+      return problem === before ? undefined : problem;
+    };
+  return Object.fromEntries(
+    Object.entries<FieldRule | undefined>(rules).map(([field, rule]) => [
+      field,
+      rule && excusing(rule, stored[field]),
+    ]),
+  ) as FormRules<Values>;
+};
+
+/**
+ * Binds rules to a form: `useForm({ resolver: formResolver({ email: emailValidations }) })`. A form over what is stored
+ * names that as its `context`.
+ */
 export const formResolver =
-  <Values extends FieldValues>(rules: FormRules<Values>): Resolver<Values> =>
-  async (values, _context, options) => {
+  <Values extends FieldValues>(rules: FormRules<Values>): Resolver<Values, Partial<Values> | undefined> =>
+  async (values, stored, options) => {
     const errors: Record<string, { type: string; message: string }> = {};
-    for (const [field, rule] of Object.entries<FieldRule | undefined>(rules)) {
+    const asked = stored ? overStored(rules, stored) : rules;
+    for (const [field, rule] of Object.entries<FieldRule | undefined>(asked)) {
       const message = await rule?.(values[field], values);
       if (message) errors[field] = { type: 'validate', message };
     }

@@ -184,6 +184,20 @@ it('judges a record without a form', () => {
   ]);
 });
 
+it.each<[string, Record<string, string>, string[]]>([
+  ['as it was stored', {}, []],
+  ['tidied by its field', { lastName: 'PENA-RUIZ ' }, []],
+  ['typed over', { lastName: 'Peña' }, ['lastName']],
+  ['emptied', { lastName: '' }, ['lastName']],
+  ['with another calling code', { code: '34' }, ['phone']],
+])('what is stored is good as it is: %s', async (_case, typed, wrong) => {
+  const stored = { code: '52', lastName: 'Peña-Ruiz', phone: '5512345678' };
+  const resolver = formResolver<typeof stored>({ lastName: lastNameValidations, phone });
+  const options = { fields: {}, shouldUseNativeValidation: false };
+  const { errors } = await resolver({ ...stored, ...typed }, stored, options);
+  expect(Object.keys(errors)).toEqual(wrong);
+});
+
 it('hands a form its messages and keeps it from being sent', async () => {
   const resolver = formResolver<{ email: string; terms: boolean }>({
     email: emailAddressValidation({ isRequired: true }),

@@ -3,7 +3,8 @@ import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useNavigation } from '@/core/navigation/navigation';
-import { isValidRecord } from '@/core/validation/fieldRule';
+import type { FormRules } from '@/core/validation/fieldRule';
+import { isValidRecord, overStored } from '@/core/validation/fieldRule';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
@@ -18,6 +19,7 @@ import { dayLabel } from '../frame/dates';
 import type { OfTraveler } from '../frame/ProfileScreen';
 import type { ProfileDataParams } from '../routes';
 import { Description } from '../rows/SectionItem';
+import type { CompanionValues } from './schemas';
 import {
   transformer,
   travelCompanionAccountNumber,
@@ -32,6 +34,8 @@ export function CompanionReview({ traveler }: OfTraveler) {
   const languageCode = useLanguageCode();
   const { contact, id, member } = traveler;
   const values = transformer(traveler);
+  const lacks = (rules: FormRules<CompanionValues>): boolean =>
+    !isValidRecord(overStored(rules, values), values);
   // Pushed, and only once: the form has the route of this screen.
   const edit = (): void => {
     if (navigation.isFocused()) navigation.push('TravelCompanions', { travelerId: id });
@@ -47,19 +51,19 @@ export function CompanionReview({ traveler }: OfTraveler) {
             values.gender && translateNow(member.genderCopyId),
             countryNameOf(contact.countryOfResidence, languageCode),
           ]}
-          isRequired={!isValidRecord(travelCompanionPersonalDetail, values)}
+          isRequired={lacks(travelCompanionPersonalDetail)}
           buttonOnSubmit={edit}
         />
         <BasicInformation
           title="BKN_PASSENGER_INFO_CONTACT_INFO_SUBTITLE"
           description={[values.email, values.phone && `+${values.phoneCode} ${values.phone}`]}
-          isRequired={!isValidRecord(travelCompanionContactDetail, values)}
+          isRequired={lacks(travelCompanionContactDetail)}
           buttonOnSubmit={edit}
         />
         <BasicInformation
           title="ZQR_COMPANIONS_ACCOUNT"
           description={[values.accountNumber]}
-          isRequired={!isValidRecord({ accountNumber: travelCompanionAccountNumber }, values)}
+          isRequired={lacks({ accountNumber: travelCompanionAccountNumber })}
           buttonOnSubmit={edit}
         />
       </Stack>

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { ProfileDataTravelers } from '@/member/profile/model/ProfileDataTravelers';
 import { backend } from '@/testing/backend';
 import { pickDate } from '@/testing/dates';
@@ -43,6 +43,28 @@ test('a new companion is saved at the second try, once; back from the review is 
     { firstName: 'LUIS' },
     { dateOfBirth: '2018-07-09', gender: 'F' },
   ]);
+});
+
+test('a companion whose name the airline stores with its accents is complete, and gets another phone', async () => {
+  Object.assign(saved().travelers?.[0] ?? {}, {
+    accountNumber: '100000017',
+    countryCode: '52',
+    emails: 'jose@example.com',
+    firstName: 'JOSÉ',
+    lastName: 'PEÑA',
+    telephones: '5550122333',
+  });
+  await openProfile();
+  await press('Travel companions', 'José');
+  await screen.findByText('+52 5550122333');
+  expect(screen.queryByText('Information missing')).toBeNull();
+  await press('Edit: Contact details');
+  type('Phone number', '5512345678');
+  // A field tidies its text when it is left, and that is no change of it.
+  fireEvent(screen.getByLabelText('Last name'), 'blur');
+  await press('Save');
+  await screen.findByText('+52 5512345678');
+  expect(saved().travelers).toMatchObject([{ firstName: 'JOSÉ', telephones: '5512345678' }]);
 });
 
 test('a companion gets a phone and a visa, and loses nothing', async () => {

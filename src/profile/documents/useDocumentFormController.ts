@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation } from '@/core/navigation/navigation';
 import { ROOT_STACK_ID } from '@/core/navigation/routes';
-import { formResolver, isValidRecord } from '@/core/validation/fieldRule';
+import { formResolver, isValidRecord, overStored } from '@/core/validation/fieldRule';
 import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
 import type { ProfileDataDocuments } from '@/member/profile/model/ProfileDataDocuments';
 import { useDeleteProfileData } from '@/member/profile/save/useDeleteProfile';
@@ -38,7 +38,9 @@ export function useDocumentFormController({
   const { deleteProfileData, isLoadingDeleteProfileData } = useDeleteProfileData();
   const documents = kind.documentsOf(traveler);
   const stored = documents.find(({ model }) => model.id === id);
-  const form = useProfileForm<DocumentValues>(stored?.values ?? kind.blank, formResolver(kind.rules));
+  // A document that was good when it was stored may have expired since.
+  const good: DocumentValues = { ...stored?.values, expirationDate: '' };
+  const form = useProfileForm(stored?.values ?? kind.blank, formResolver(kind.rules), good);
   /** What the scanner has read, while it is under review. */
   const [captured, setCaptured] = useState<DocumentValues>();
   const travelerId = traveler.id;
@@ -63,7 +65,7 @@ export function useDocumentFormController({
   /** Only the mark of the default changes, whatever the form holds by now. */
   const makeDefault = (): void => {
     if (!stored) return;
-    if (isValidRecord(kind.rules, stored.values)) {
+    if (isValidRecord(overStored(kind.rules, good), stored.values)) {
       form.attempt(() => send({ ...stored.values, primary: true }, stored.isScanned));
     } else {
       form.formMethods.trigger();

@@ -26,17 +26,21 @@ const trimmed = <Values extends FieldValues>(values: Values): Values =>
     Object.entries(values).map(([field, value]) => [field, typeof value === 'string' ? value.trim() : value]),
   ) as Values;
 
-/** What the forms of the profile have in common. They start from what is stored when they open. */
+/**
+ * What the forms of the profile have in common. They start from what is stored when they open, and `resolver` lets all
+ * of that pass which is `stored`.
+ */
 export function useProfileForm<Values extends FieldValues>(
   defaultValues: Values,
-  resolver: Resolver<Values>,
+  resolver: Resolver<Values, Partial<Values> | undefined>,
+  stored: Partial<Values> = defaultValues,
 ): ProfileForm<Values> {
   const navigation = useNavigation();
   const { showToastErrorTry, showToastSuccess } = useToastNotification();
   const formMethods = useForm<Values>({
     defaultValues: defaultValues as DefaultValues<Values>,
     mode: 'onTouched',
-    resolver: (values, context, options) => resolver(trimmed(values), context, options),
+    resolver: (values, _context, options) => resolver(trimmed(values), stored, options),
   });
   const isAtWork = useRef(false);
   const [isSaving, setIsSaving] = useState(false);

@@ -70,7 +70,6 @@ function usePassengerInformationDetailsController({
       countryOfResidence: countryCodeOf(contact.countryOfResidence),
       email: member.email,
       ktn: travelDetails.globalEntryNumber,
-      storedKtn: travelDetails.globalEntryNumber,
       redress: travelDetails.redressNumber,
       phone: contact.phoneNumber,
       phoneCode: contact.countryCode || HOME_CALLING_CODE,
@@ -81,7 +80,7 @@ function usePassengerInformationDetailsController({
     basicDetailsDataValidationSchema,
   );
 
-  const save = async ({ email: _email, storedKtn: _storedKtn, ...values }: BasicDetails): Promise<void> => {
+  const save = async ({ email: _email, ...values }: BasicDetails): Promise<void> => {
     await updateProfileData({
       ...values,
       // The member's own country is stored by two letters.

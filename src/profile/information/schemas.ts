@@ -30,14 +30,11 @@ export type BasicDetails = Texts<
   | 'phoneCode'
   | 'rewardsProgram'
   | 'rewardsNumber'
-> & {
-  /** The secure-flight form also takes letters; what it has stored must not stand in this one's way. */
-  storedKtn?: string;
-};
+>;
 
 export const basicDetailsDataValidationSchema = formResolver<BasicDetails>({
   email: emailValidations,
-  ktn: when(({ ktn, storedKtn }) => ktn !== storedKtn, validateOnlyNumbers),
+  ktn: validateOnlyNumbers,
   redress: validateOnlyNumbers,
   phone: phoneNumberValidations,
   phoneCode: phoneCodeValidations,

@@ -78,12 +78,7 @@ export function EditPassengerForm(props: Props) {
           </>
         }
       >
-        <NewPassengerForm
-          {...form}
-          isEditMode
-          checks={checks}
-          testID="bknEditPassengerForm_pnl_newPassengerForm"
-        />
+        <NewPassengerForm {...form} checks={checks} testID="bknEditPassengerForm_pnl_newPassengerForm" />
       </FlowScreen>
     </Screen>
   );
@@ -143,11 +138,12 @@ function useEditPassengerFormController({ getPassenger, onEdited, savedPaxRadio:
     handleCloseModal,
     handleEditPassenger,
     isLoading: isLoadingUpdateProfileData,
-    isValidForm: isValidPassengerForm(values, passengerIndex),
+    isValidForm: isValidPassengerForm(values, passengerIndex, start),
     lockedFields,
     onChange: setValues,
     passengerIndex,
     passengerName: capitalize(displayNamePassenger(passengerDetails, passengerIndex, translate)),
+    stored: start,
     values,
   };
 }

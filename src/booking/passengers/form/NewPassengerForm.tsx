@@ -39,8 +39,8 @@ interface NewPassengerFormProps {
   /** What it starts from. Give it a new `key` for another passenger, so that nothing carries over. */
   values: PassengerFormValues;
   onChange: (values: PassengerFormValues) => void;
-  /** A traveller of the profile: what is missing is marked at once. */
-  isEditMode?: boolean;
+  /** Of a traveller of the profile. What is missing there is marked at once. */
+  stored?: PassengerFormValues;
   /** What only the airline can change. */
   lockedFields?: readonly Field[];
   offersToSave?: boolean;
@@ -87,6 +87,7 @@ export function NewPassengerForm(props: NewPassengerFormProps) {
       editable={!isLocked(name)}
       isInactive={isLocked(name)}
       isRemoveAccentsAndCapitalize
+      isRemoveNameSigns
       fsClass={fsClass}
     />
   );
@@ -149,15 +150,11 @@ export function NewPassengerForm(props: NewPassengerFormProps) {
 
 const useDayPattern = (): string => inLanguage(useLanguageCode(), FlightFormat);
 
-function useNewPassengerForm({
-  isEditMode,
-  onChange,
-  passengerIndex,
-  checks,
-  values,
-}: NewPassengerFormProps) {
+function useNewPassengerForm({ onChange, passengerIndex, checks, stored, values }: NewPassengerFormProps) {
   const isContact = isContactPassenger(passengerIndex);
-  const formMethods = useForm<PassengerFormValues>({
+  const isEditMode = stored !== undefined;
+  const formMethods = useForm<PassengerFormValues, PassengerFormValues | undefined>({
+    context: stored,
     defaultValues: values,
     mode: 'onTouched',
     resolver: passengerInformationValidationSchema(isContact),

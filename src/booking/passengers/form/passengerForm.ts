@@ -1,12 +1,11 @@
 import type { Resolver } from 'react-hook-form';
 import { dateLabel } from '@/core/dates/wallClock';
-import { removeAccentsAndCapitalize } from '@/core/text/removeAccentsAndCapitalize';
 import {
   dateOfBirthValidationsYear,
   passportExpirationDateExpiredValidation,
 } from '@/core/validation/dateRules';
 import type { FieldRule, FormRules } from '@/core/validation/fieldRule';
-import { formResolver, isValidRecord, when } from '@/core/validation/fieldRule';
+import { formResolver, isValidRecord, overStored, when } from '@/core/validation/fieldRule';
 import { rewardsValidation, rewardsValidations } from '@/core/validation/rewardsRules';
 import * as rules from '@/core/validation/travelerRules';
 import { STORED_DAY, TYPED_DAY } from '@/pickers/dates/patterns';
@@ -22,6 +21,7 @@ import {
   hasGender,
   isContactPassenger,
   isFilled,
+  nameOnTicket,
   numbersPart,
   passportPart,
   toPhone,
@@ -67,8 +67,8 @@ export type PassengerFormValues = ReturnType<typeof formValuesOf>;
 /** A field tidies its text when it is left, but on a phone the footer's button does not make it leave. */
 const tidy = (values: PassengerFormValues): PassengerFormValues => ({
   ...values,
-  name: removeAccentsAndCapitalize(values.name).trim(),
-  lastName: removeAccentsAndCapitalize(values.lastName).trim(),
+  name: nameOnTicket(values.name),
+  lastName: nameOnTicket(values.lastName),
   email: values.email.trim(),
   ffProgram: values.ffProgram.trim(),
   ffNumber: values.ffNumber.trim(),
@@ -98,13 +98,19 @@ const rulesOf = (isContact: boolean): FormRules<PassengerFormValues> => ({
   nationality: withPassport(rules.nationalityValidations),
 });
 
-export const passengerInformationValidationSchema = (isContact: boolean): Resolver<PassengerFormValues> => {
+export const passengerInformationValidationSchema = (
+  isContact: boolean,
+): Resolver<PassengerFormValues, PassengerFormValues | undefined> => {
   const resolve = formResolver(rulesOf(isContact));
-  return (values, context, options) => resolve(tidy(values), context, options);
+  return (values, stored, options) => resolve(tidy(values), stored, options);
 };
 
-export const isValidPassengerForm = (values: PassengerFormValues, passengerIndex: number): boolean =>
-  isValidRecord(rulesOf(isContactPassenger(passengerIndex)), tidy(values));
+/** `stored` is what the profile has of the passenger. */
+export const isValidPassengerForm = (
+  values: PassengerFormValues,
+  passengerIndex: number,
+  stored: Partial<PassengerFormValues> = {},
+): boolean => isValidRecord(overStored(rulesOf(isContactPassenger(passengerIndex)), stored), tidy(values));
 
 /** The programmes whose numbers have letters. */
 export const REWARDS_PROGRAM_KEYBOARD_TYPES: Partial<Record<string, 'default'>> = {
@@ -142,7 +148,7 @@ export function updateNewPassenger({
     number: values.passportNumber,
   });
   // The second surname, which the form does not show, belongs to the last name.
-  const hasSameLastName = values.lastName === removeAccentsAndCapitalize(was.lastName).trim();
+  const hasSameLastName = values.lastName === nameOnTicket(was.lastName);
   return {
     ...passportPart(passport, departureDate),
     ...(!isEditMode && { isSave: values.isSave }),
