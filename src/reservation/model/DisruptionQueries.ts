@@ -26,7 +26,7 @@ const HELD_TYPES: readonly string[] = Object.values(TypeReservation);
 const DENIED_BOARDING = /\bDENIEDBOARDING (\d\d)(\d\d)(\d{4}) ?(\d{4})/;
 const HANDLED = /IROPS APP (\d\d)(\d\d)(\d{4}) ?(\d{4})?/;
 
-/** The latest stamp that the pattern finds, as a date and time; empty without one. */
+/** The latest stamp that the pattern finds, as a date and time of UTC; empty without one. */
 const latestStamp = (texts: unknown[], pattern: RegExp): string =>
   texts
     .map((text) => {
@@ -140,9 +140,9 @@ export class DisruptionQueries extends TimeQueries {
     );
   }
 
-  /** The cancelled leg: a booked flight of it is to be changed, and nothing was set in its place. */
+  /** The cancelled leg: a booked flight of it was to be changed, and nothing leaves in its place. */
   getLegCanceled(now: number, legCode?: string): LegUIModel | null {
-    return this.getChangedLegs(now, legCode).find(({ segments }) => segments.some(isDropped)) ?? null;
+    return this.getChangedLegs(now, legCode).find((leg) => leg.getCancelledSegment()) ?? null;
   }
 
   /** A schedule change has cancelled the leg. Without a code the answer is no; `isCanceled` asks for the whole trip. */
@@ -161,7 +161,7 @@ export class DisruptionQueries extends TimeQueries {
   }
 
   getSegmentCanceled(now: number): SegmentUIModel | undefined {
-    return this.getLegCanceled(now)?.segments.find(isDropped);
+    return this.getLegCanceled(now)?.getCancelledSegment();
   }
 
   // Delayed
@@ -330,13 +330,18 @@ export class DisruptionQueries extends TimeQueries {
     return this.getDenialStamp() !== '';
   }
 
-  /** The leg that the traveller was refused for: the first that had not arrived by then, unless they flew it after all. */
-  getLegDenied(): LegUIModel | undefined {
-    const deniedAt = momentAt(this.getDenialStamp());
+  /** The flight that the traveller was refused for: the first that had not arrived by then, unless they flew it after all. */
+  getFlightDenied(): SegmentUIModel | undefined {
+    const deniedAt = momentAt(`${this.getDenialStamp()}Z`);
     if (Number.isNaN(deniedAt)) return undefined;
-    const leg = this.legCollection.find((each) => !each.alreadyFlew(deniedAt)) ?? this.getLastLeg();
-    const lastFlight = leg?.getLastSegment()?.segmentCode ?? '';
-    return this.passengers.every((passenger) => hasFlown(passenger, [lastFlight])) ? undefined : leg;
+    const flights = this.legCollection.flatMap((leg) => leg.getFlights());
+    const flight = flights.find((each) => deniedAt < each.arrivesAt()) ?? flights.at(-1);
+    const codes = flight?.bookedCodes ?? [];
+    return this.passengers.every((passenger) => hasFlown(passenger, codes)) ? undefined : flight;
+  }
+
+  getLegDenied(): LegUIModel | undefined {
+    return this.getLegBySegmentCode(this.getFlightDenied()?.segmentCode);
   }
 
   protected override isStranded(leg: LegUIModel): boolean {
@@ -360,8 +365,6 @@ const hasFlown = ({ ticketInfo }: PassengerRecord, segmentCodes: readonly string
 
 const isCloseToDeparture = (now: number, leg: LegUIModel): boolean =>
   leg.minutesToDeparture(now) <= OPERATING_WINDOW;
-
-const isDropped = ({ replacedBy }: SegmentUIModel): boolean => replacedBy?.length === 0;
 
 /** The segment that a schedule change set in place of the leg's. */
 const changeOf = (trip: DisruptionQueries, leg: LegUIModel): SegmentUIModel | undefined =>
@@ -388,6 +391,8 @@ function isToldEarly(switches: DisruptionSwitches, moved: MovedFlight): boolean 
 
 /** The first flight of the leg that has moved notably, else the first one that the change has touched at all. */
 function movedFlightOf(leg: LegUIModel): MovedFlight | undefined {
+  // What does not leave is not late.
+  if (leg.segments.some((segment) => segment.isReplaced() && segment.isCancelled())) return undefined;
   const flights = leg.segments.flatMap((segmentInWK) => {
     const segmentInSC = segmentInWK.replacedBy?.[0];
     const last = segmentInWK.replacedBy?.at(-1);

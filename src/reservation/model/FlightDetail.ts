@@ -1,6 +1,6 @@
 import { bagsCodeOrder } from '@/core/reservation/bagCodes';
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
-import { PassengerQueries } from './PassengerQueries';
+import { JourneyQueries } from './JourneyQueries';
 import type { ExtraRecord, SeatRecord } from './record';
 import type { Passenger } from './reservationPassenger';
 import { isBaggage, isHeld, isOnSegments, isPaid } from './reservationPassenger';
@@ -34,9 +34,10 @@ function countRequests(
  * gives empty answers, never an error.
  *
  * The queries stand in the classes below it: `LegQueries` (finding legs and flights), `TimeQueries` (what is still to
- * fly, check-in), `DisruptionQueries` (delays, cancellations) and `PassengerQueries`; here are seats and extras.
+ * fly, check-in), `DisruptionQueries` (delays, cancellations), `PassengerQueries` and `JourneyQueries` (which flights are
+ * flown, and which are left); here are seats and extras.
  */
-export class FlightDetail extends PassengerQueries {
+export class FlightDetail extends JourneyQueries {
   // Seats
 
   private getSeats(segmentCodes: readonly string[]): SeatRecord[] {

@@ -16,17 +16,17 @@ export class FlightDetailsHelper {
   }
 
   getSegmentBySegmentCode(segmentCode?: string | null): SegmentUIModel | undefined {
-    const segments = this.getLegBySegmentCode(segmentCode)?.segments ?? [];
+    const leg = this.getLegBySegmentCode(segmentCode);
     return (
-      segments.find((segment) => segment.segmentCode === segmentCode) ??
-      listSegments(segments).find((part) => part.segmentCode === segmentCode)
+      leg?.getSegmentByCode(segmentCode) ??
+      listSegments(leg?.getFlights() ?? []).find((part) => part.segmentCode === segmentCode)
     );
   }
 
   getLegBySegmentCode(segmentCode?: string | null): LegUIModel | undefined {
     if (!segmentCode) return undefined;
-    return this.trip.legCollection.find(({ segments }) =>
-      segments.some(
+    return this.trip.legCollection.find((leg) =>
+      [...leg.segments, ...leg.getFlights()].some(
         ({ hiddenStop, segmentCode: wholeCode }) =>
           wholeCode === segmentCode ||
           hiddenStop?.departureSegment === segmentCode ||

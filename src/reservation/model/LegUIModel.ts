@@ -40,16 +40,24 @@ interface SegmentsAvailable {
 
 /** One journey of a reservation: a list of flights from an origin to a destination. */
 export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
+  /** The flights as booked: the keys of all that is kept for them. `getFlights` has those that the traveller takes. */
   readonly segments: SegmentUIModel[];
+  #flights?: readonly SegmentUIModel[];
 
   constructor(record?: LegInput | null, flightStatus: FlightStatusBySegment = {}) {
     super(record);
+    const lastUpdated = this.lastUpdated;
+    const withStatus = (flight: SegmentInput): SegmentInput => ({
+      ...flight,
+      lastUpdated: lastUpdated || flight.lastUpdated,
+      flightStatus: flightStatus[flight.segmentCode ?? ''] ?? flight.flightStatus,
+    });
     this.segments = recordsOf<SegmentInput>(record?.segments).map(
       (segment) =>
-        new SegmentUIModel(
-          { ...segment, lastUpdated: this.lastUpdated || segment.lastUpdated },
-          flightStatus[segment.segmentCode ?? ''],
-        ),
+        new SegmentUIModel({
+          ...withStatus(segment),
+          replacedBy: segment.replacedBy && recordsOf<SegmentInput>(segment.replacedBy).map(withStatus),
+        }),
     );
   }
 
@@ -70,27 +78,34 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
     };
   }
 
+  /** A booked flight by its code, or one that has taken its place. */
   getSegmentByCode(segmentCode?: string | null): SegmentUIModel | undefined {
-    return segmentCode ? this.segments.find((segment) => segment.segmentCode === segmentCode) : undefined;
+    if (!segmentCode) return undefined;
+    const hasCode = (segment: SegmentUIModel): boolean => segment.segmentCode === segmentCode;
+    return this.segments.find(hasCode) ?? this.getFlights().find(hasCode);
   }
 
   getAllSegmentCodesArray(): string[] {
     return this.segments.map(({ segmentCode }) => segmentCode);
   }
 
-  /** The flights that the traveller takes: the booked ones, or those of a schedule change that go another way. */
-  getFlights(): SegmentUIModel[] {
-    return this.segments.flatMap((segment) => {
+  /**
+   * The flights that the traveller takes or has taken, in their order and with their own numbers: the booked ones, or
+   * those that a schedule change has set in their place. Cancelled ones are among them.
+   */
+  getFlights(): readonly SegmentUIModel[] {
+    this.#flights ??= this.segments.flatMap((segment) => {
       const way = segment.replacedBy;
-      if (!way || !segment.isRerouted()) return segment;
+      if (!way || !segment.isReplaced()) return segment;
       // Every booked flight that a new way replaces holds the whole of it: take it once, from the first.
       return way[0]?.departureAirport === segment.departureAirport ? way : [];
     });
+    return this.#flights;
   }
 
-  /** The segment that the traveller is on or takes next. */
+  /** The flight that the traveller is on or takes next. */
   getAvailableSegment(now: number): SegmentUIModel | undefined {
-    return this.segments.find((segment) => !segment.hasArrived(now));
+    return this.getFlights().find((flight) => !flight.hasArrived(now));
   }
 
   getSegmentInFlight(now: number): SegmentUIModel | undefined {
@@ -100,7 +115,7 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
 
   /** The segment for which the traveller waits between two flights of the leg. */
   getConnectionSegment(now: number): SegmentUIModel | undefined {
-    const hasStarted = this.getFirstSegment()?.hasArrived(now);
+    const hasStarted = this.getFlights()[0]?.hasArrived(now);
     return hasStarted && !this.getSegmentInFlight(now) ? this.getAvailableSegment(now) : undefined;
   }
 
@@ -121,14 +136,18 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
     return disrupted.find((segment) => segment.isCancelled()) ?? disrupted[0];
   }
 
-  /** Check-in is open: its minutes are used up, the leg is still to start, and it leads to its end. */
+  /** Check-in is open: its minutes are used up, a flight is still to leave, and the leg leads to its end. */
   isCheckingWindow(now: number): boolean {
-    if (this.windowLegStatus === WINDOW_LEG_STATUS.CLOSED || this.getCancelledSegment()) return false;
-    if (this.isCheckinBySegment) return this.segments.some((segment) => segment.isCheckinWindow(now));
-    return (
-      isUsedUp(now, this.remainingTimeToCheckin, this.lastUpdated) &&
-      this.getFirstSegment()?.isBeforeDepartureDate(now) === true
-    );
+    if (this.getCancelledSegment()) return false;
+    const [first, ...others] = this.getFlights();
+    if (!this.isCheckinBySegment && !first?.isBeforeDepartureDate(now)) {
+      // The minutes of the leg, and its window, were those of its first flight.
+      return others.find((flight) => flight.isBeforeDepartureDate(now))?.isCheckinWindow(now) ?? false;
+    }
+    if (this.windowLegStatus === WINDOW_LEG_STATUS.CLOSED) return false;
+    return this.isCheckinBySegment
+      ? this.segments.some((segment) => segment.isCheckinWindow(now))
+      : isUsedUp(now, this.remainingTimeToCheckin, this.lastUpdated);
   }
 
   isWK(): boolean {

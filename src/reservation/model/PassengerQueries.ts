@@ -7,7 +7,7 @@ import { passengerData, standarizePassengerData } from './normalisers';
 import type { PassengerRecord, SegmentRecord } from './record';
 import type { Passenger } from './reservationPassenger';
 import { completePassenger } from './reservationPassenger';
-import { CorporateType, capitalize, USED_COUPON_STATUSES, ZQ } from './vocabulary';
+import { CorporateType, capitalize, FLOWN_COUPON, USED_COUPON_STATUSES, ZQ } from './vocabulary';
 
 /** Passenger types of the reservation system for travellers on a companion's ticket. */
 const COMPANION_TYPES: readonly string[] = ['CMP', 'CMA'];
@@ -244,10 +244,14 @@ export class PassengerQueries extends DisruptionQueries {
   }
 
   somePaxHasCKINBySegment(segmentCode?: string | null): boolean {
-    return (
-      Boolean(segmentCode) &&
-      this.passengers.some(({ ticketInfo }) => hasUsedCoupon(ticketInfo, [segmentCode]))
-    );
+    const codes = this.getCodesOfFlight(segmentCode);
+    return this.passengers.some(({ ticketInfo }) => hasUsedCoupon(ticketInfo, codes));
+  }
+
+  /** The codes under which the coupons of a flight may be: a new one flies on those of the booked flights. */
+  getCodesOfFlight(segmentCode?: string | null): readonly string[] {
+    if (!segmentCode) return [];
+    return [segmentCode, ...(this.getSegmentBySegmentCode(segmentCode)?.bookedCodes ?? [])];
   }
 
   /** A coupon of the segment is flown in the given reservation: there is no check-in left to take back. */
@@ -255,9 +259,10 @@ export class PassengerQueries extends DisruptionQueries {
     trip?: Pick<PassengerQueries, 'passengers'> | null,
     segment?: Pick<SegmentRecord, 'segmentCode'> | null,
   ): boolean {
+    const codes = this.getCodesOfFlight(segment?.segmentCode);
     const coupons = trip?.passengers?.flatMap(({ ticketInfo }) => ticketInfo.coupons) ?? [];
     return coupons.some(
-      ({ couponStatus, segmentCode }) => couponStatus === 'USED' && segmentCode === segment?.segmentCode,
+      ({ couponStatus, segmentCode }) => couponStatus === FLOWN_COUPON && codes.includes(segmentCode),
     );
   }
 }

@@ -72,7 +72,13 @@ function withReplacements(legs: LegInput[], changed: readonly LegUIModel[]): Leg
   const replacements = replacementsOf(booked, changed);
   return booked.map((leg) => ({
     ...leg,
-    segments: leg.segments.map((segment) => ({ ...segment, replacedBy: replacements.get(segment) })),
+    segments: leg.segments.map((segment) => {
+      const way = replacements.get(segment);
+      const bookedCodes = leg.segments
+        .filter((each) => replacements.get(each) === way)
+        .map(({ segmentCode }) => segmentCode);
+      return { ...segment, replacedBy: way?.map((flight) => ({ ...flight, bookedCodes })) };
+    }),
   }));
 }
 

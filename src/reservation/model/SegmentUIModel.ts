@@ -61,6 +61,7 @@ export type SegmentFields = SegmentRecord & SegmentListFields;
 export interface SegmentInput extends Partial<SegmentFields> {
   flightStatus?: FlightStatusEntry | null;
   replacedBy?: readonly SegmentInput[] | null;
+  bookedCodes?: readonly string[];
   lastUpdated?: string;
 }
 
@@ -124,13 +125,19 @@ interface LiveFlightStatus {
   status: string;
 }
 
-/** One flight of a leg. */
+/**
+ * One flight of a leg. A booked flight that another one has replaced stays in its leg as the key under which coupons,
+ * seats and extras are kept; its status and its moments are then those of the other.
+ */
 export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS) {
   /** The last live status of the flight; null when none is known. */
   readonly flightStatus: FlightStatusEntry | null;
 
   /** The flights that a schedule change set in its place, none where it dropped this one; null without a change. */
   readonly replacedBy: SegmentUIModel[] | null;
+
+  /** Codes of the booked flights in whose place it flies; its own for one that goes as booked. */
+  readonly bookedCodes: readonly string[];
   /** When its remaining minutes were counted. */
   readonly lastUpdated: string;
 
@@ -143,8 +150,14 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
     this.replacedBy = record?.replacedBy
       ? recordsOf<SegmentInput>(record.replacedBy).map((flight) => new SegmentUIModel(flight))
       : null;
+    this.bookedCodes = record?.bookedCodes ?? [this.segmentCode];
     const entry = flightStatus ?? record?.flightStatus ?? null;
-    this.flightStatus = isOfFormerFlight(entry, this) ? null : entry;
+    this.flightStatus = entry;
+    if (this.isReplaced()) {
+      this.flightStatus = null;
+      this.status = statusInPlaceOf(this, this.replacedBy ?? []);
+      return;
+    }
     if (entry && this.hasOldStatus() && isTakenBack(this)) this.flightStatus = placesOf(entry);
     // A live status that still holds is newer than the reservation's own; only a cancelled seat stays cancelled.
     if (this.status !== FLIGHT_STATUS.CANCELLED) this.status = liveWordOf(this) || this.status;
@@ -153,6 +166,11 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
   /** The live status is older than the reservation by more than an hour: for so long nobody could get a newer one. */
   hasOldStatus(): boolean {
     return momentAt(this.lastUpdated) - (this.flightStatus?.toldAt ?? Number.NaN) > HOUR;
+  }
+
+  /** A schedule change has set another flight in its place: another number, carrier, day or way, not only a new time. */
+  isReplaced(): boolean {
+    return this.replacedBy?.some((flight) => !isSameFlight(flight, this)) ?? false;
   }
 
   /** The flight does not leave: it is cancelled, or a schedule change dropped it and no live status says otherwise. */
@@ -191,6 +209,7 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
 
   /** The departure from its newest source (live status, schedule change, booking) in epoch milliseconds, or NaN. */
   departsAt(): number {
+    if (this.isReplaced()) return this.replacedBy?.[0]?.departsAt() ?? Number.NaN;
     const live = momentAt(this.flightStatus?.estimatedDepartureTime, this.departureAirportTimeZoneId);
     return Number.isNaN(live) ? (this.replacedBy?.[0] ?? this).scheduledDepartureAt() : live;
   }
@@ -201,6 +220,7 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
 
   /** The arrival from its newest source in epoch milliseconds, or NaN. */
   arrivesAt(): number {
+    if (this.isReplaced()) return this.replacedBy?.at(-1)?.arrivesAt() ?? Number.NaN;
     const live = momentAt(this.flightStatus?.estimatedArrivalTime, this.arrivalAirportTimeZoneId);
     return Number.isNaN(live) ? (this.replacedBy?.at(-1) ?? this).scheduledArrivalAt() : live;
   }
@@ -228,6 +248,7 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
 
   /** The flight has arrived, by its live status or, without one, by its times. A cancelled one never does. */
   hasArrived(now: number): boolean {
+    if (this.isReplaced()) return this.replacedBy?.every((flight) => flight.hasArrived(now)) ?? false;
     if (this.isCancelled() || this.isBeforeDepartureDate(now)) return false;
     return ARRIVED_STATUSES.includes(this.flightStatus?.status ?? '') || now >= this.arrivesAt();
   }
@@ -330,6 +351,16 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
   }
 
   getLiveFlightStatus(now: number): LiveFlightStatus {
+    const [first, last] = this.isReplaced() ? [this.replacedBy?.[0], this.replacedBy?.at(-1)] : [];
+    if (first && last) {
+      return {
+        ...first.getLiveFlightStatus(now),
+        arrivalDateTime: last.getLiveFlightStatus(now).arrivalDateTime,
+        departureDifferenceInMinutes: minutesBetween(this.scheduledDepartureAt(), first.departsAt()) || 0,
+        segmentCode: this.segmentCode,
+        status: this.status,
+      };
+    }
     const { flightStatus } = this;
     return {
       arrivalDateTime: withoutOffset(flightStatus?.estimatedArrivalTime || this.arrivalDateTime),
@@ -375,12 +406,23 @@ const placesOf = ({ boardingGate, boardingTerminal, segmentCode, toldAt }: Fligh
   toldAt,
 });
 
-/** Statuses are asked for by the booked flight, and a schedule change may have put the traveller on another. */
-function isOfFormerFlight(entry: FlightStatusEntry | null, segment: SegmentUIModel): boolean {
-  const [flight] = segment.replacedBy ?? [];
-  if (!flight) return false;
-  const isOnItsDay = [segment.departureDateTime, entry?.estimatedDepartureTime].some(
-    (departure) => String(departure).slice(0, 10) === flight.departureDateTime.slice(0, 10),
-  );
-  return segment.isRerouted() || flight.operatingFlightCode !== segment.operatingFlightCode || !isOnItsDay;
+const isSameOrUnknown = (one: string, other: string): boolean => !one || !other || one === other;
+
+const isSameFlight = (one: SegmentUIModel, other: SegmentUIModel): boolean =>
+  one.hasRouteOf(other) &&
+  isSameOrUnknown(one.operatingCarrier, other.operatingCarrier) &&
+  isSameOrUnknown(withoutZeros(one.operatingFlightCode), withoutZeros(other.operatingFlightCode)) &&
+  isSameOrUnknown(one.departureDateTime.slice(0, 10), other.departureDateTime.slice(0, 10));
+
+/**
+ * How a booked flight stands by those that fly in its place. That the booked one is off says nothing any more, and who
+ * was put on a flight at another time is disrupted though that one is punctual.
+ */
+function statusInPlaceOf(booked: SegmentUIModel, flights: readonly SegmentUIModel[]): string {
+  if (flights.some((flight) => flight.isCancelled())) return FLIGHT_STATUS.CANCELLED;
+  const later = minutesBetween(booked.scheduledDepartureAt(), booked.departsAt());
+  const moved =
+    later || (booked.isRerouted() ? minutesBetween(booked.scheduledArrivalAt(), booked.arrivesAt()) : 0);
+  if (moved >= MOVED_LATER) return FLIGHT_STATUS.DELAYED;
+  return moved <= MOVED_EARLIER ? FLIGHT_STATUS.EARLY : (flights[0]?.status ?? '');
 }

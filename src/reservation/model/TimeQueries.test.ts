@@ -138,7 +138,7 @@ check([
   [
     'a countdown gives way to check-in, and that to the departure',
     () =>
-      [NOW, Date.UTC(2027, 2, 18, 18), Date.UTC(2027, 2, 19, 21)].map((now) => {
+      [NOW, Date.UTC(2027, 2, 18, 18), Date.UTC(2027, 2, 20, 3)].map((now) => {
         return [
           aTrip('RTOK01').showUntilToCKIButtonByLeg(now, inbound),
           aTrip('RTOK01').isCKIAvailableByLeg(now, inbound),

@@ -39,9 +39,21 @@ export interface LegFlight {
   duration: number;
   /** Minutes to the next flight; null after the last, and where that connection can't be made. */
   layover: number | null;
-  /** The traveller will not be on it: it is cancelled, or out of their reach. */
+  /** The traveller will not be on it: it is cancelled, out of their reach, or given up. */
   isOff: boolean;
+  /** The traveller has taken it, or is in the air. */
+  isFlown: boolean;
 }
+
+/** What the reservation knows of a flight beyond its times. */
+export interface Ticket {
+  /** The coupon says that it was flown. */
+  isUsed: (flight: SegmentUIModel) => boolean;
+  /** The traveller was refused for it, or has got the money back. */
+  isGivenUp: (flight: SegmentUIModel) => boolean;
+}
+
+const NO_TICKET: Ticket = { isUsed: () => false, isGivenUp: () => false };
 
 /** Where the traveller boards next. */
 export interface BoardingPlace {
@@ -82,10 +94,10 @@ export interface LegFacts {
 
 /**
  * The times and places of a leg, each from its newest source: the live status, a schedule change, the booking. Screens
- * get them from `tripStateOf`, which also knows whether the traveller has given the leg up.
+ * get them from `tripStateOf`, which also knows the tickets.
  */
-export function legFactsOf(now: number, leg: LegUIModel, isGivenUp = false): LegFacts | null {
-  const flights = flightsOf(leg.getFlights(), isGivenUp);
+export function legFactsOf(now: number, leg: LegUIModel, ticket = NO_TICKET): LegFacts | null {
+  const flights = flightsOf(now, leg.getFlights(), ticket);
   const [first, last] = [flights[0], flights.at(-1)];
   const [firstBooked, lastBooked] = [leg.getFirstSegment(), leg.getLastSegment()];
   if (!first || !last || !firstBooked || !lastBooked) return null;
@@ -107,7 +119,7 @@ export function legFactsOf(now: number, leg: LegUIModel, isGivenUp = false): Leg
     flightNumbers: flightNumbersOf(flights.map(({ segment }) => segment)),
     boarding: boardingOf(now, flights),
     movedBy:
-      [leg.getAvailableSegment(now) ?? firstBooked, ...leg.segments]
+      [leg.segments.find((segment) => !segment.hasArrived(now)) ?? firstBooked, ...leg.segments]
         .map(movedBy)
         .find((minutes) => minutes !== 0) ?? 0,
     hasMovedConnection: flights
@@ -118,21 +130,29 @@ export function legFactsOf(now: number, leg: LegUIModel, isGivenUp = false): Leg
   };
 }
 
-function flightsOf(segments: readonly SegmentUIModel[], isGivenUp: boolean): LegFlight[] {
+/** The flights in travel order. Whatever asks which of them are flown, to be flown or lost reads it here. */
+export function flightsOf(
+  now: number,
+  segments: readonly SegmentUIModel[],
+  { isGivenUp, isUsed }: Ticket,
+): LegFlight[] {
   const flights: LegFlight[] = [];
   for (const [index, segment] of segments.entries()) {
     const { arrivalDateTime, departureDateTime } = segment.replacedBy?.[0] ?? segment;
     // A flight that was late before it was cancelled leaves at no new time.
     const live = segment.isCancelled() ? null : segment.flightStatus;
     const before = flights.at(-1);
-    const isOutOfReach = before ? before.isOff || before.layover === null : isGivenUp;
+    const isOutOfReach = before !== undefined && (before.isOff || before.layover === null);
+    const isUsedUp = isUsed(segment);
+    const isOff = !isUsedUp && (isOutOfReach || segment.isCancelled() || isGivenUp(segment));
     flights.push({
       segment,
       departure: withoutOffset(live?.estimatedDepartureTime || departureDateTime),
       arrival: withoutOffset(live?.estimatedArrivalTime || arrivalDateTime),
       duration: minutesBetween(segment.departsAt(), segment.arrivesAt()) || segment.flightDuration,
       layover: layoverOf(segment, segments[index + 1]),
-      isOff: isOutOfReach || segment.isCancelled(),
+      isOff,
+      isFlown: isUsedUp || (!isOff && !segment.isBeforeDepartureDate(now)),
     });
   }
   return flights;

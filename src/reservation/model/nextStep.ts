@@ -37,10 +37,11 @@ export function nextStepOf(
   leg: LegUIModel,
   facts: LegFacts | null,
 ): NextStep | null {
-  const cancelled = leg.getCancelledSegment();
+  const flights = leg.getFlights();
+  const cancelled = flights.find((flight) => flight.isCancelled());
   if (cancelled) {
     const { arrivalAirport: destination, departureAirport: origin } = cancelled;
-    return { kind: 'cancelled', origin, destination, isPartly: leg.segments.length > 1 };
+    return { kind: 'cancelled', origin, destination, isPartly: flights.length > 1 };
   }
   if (trip.isOnHold()) {
     const minutesLeft = trip.ticketTimeLimit > 0 ? minutesToPay(now, trip) : null;
@@ -56,7 +57,7 @@ function stepToFlight(now: number, trip: FlightDetail, leg: LegUIModel, facts: L
   if (!next?.isBeforeDepartureDate(now)) return null;
   const isCheckedIn = trip.isCKIBySegment()
     ? trip.somePaxHasCKINBySegment(next.segmentCode)
-    : next !== leg.getFirstSegment() || trip.allPaxesAlreadyCheckinByLeg(leg.legCode);
+    : trip.isCheckedInFor(now, leg.legCode);
 
   const boardingTime = next.flightStatus?.boardingTime ?? '';
   const toBoarding = minutesBetween(now, momentAt(boardingTime, next.departureAirportTimeZoneId));
@@ -66,7 +67,9 @@ function stepToFlight(now: number, trip: FlightDetail, leg: LegUIModel, facts: L
   }
   if (isCheckedIn) return null;
   if (leg.isCheckingWindow(now)) return { kind: 'checkin', minutesToDeparture: next.minutesToDeparture(now) };
-  const stored = trip.isCKIBySegment() ? next.remainingSegmentTimeToCheckin : leg.remainingTimeToCheckin;
+  // The minutes of the leg are those of its first flight.
+  const isOwn = trip.isCKIBySegment() || next !== leg.getFlights()[0];
+  const stored = isOwn ? next.remainingSegmentTimeToCheckin : leg.remainingTimeToCheckin;
   const minutesToCheckin = currentMinutes(now, stored, leg.lastUpdated) ?? 0;
   return minutesToCheckin > 0 ? { kind: 'wait', minutesToCheckin } : null;
 }

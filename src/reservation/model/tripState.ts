@@ -63,10 +63,7 @@ export function tripStateOf(now: number, trip: FlightDetail): TripState {
 /** How one leg of a trip stands. */
 export function legStateOf(now: number, trip: FlightDetail, leg: LegUIModel): LegState {
   const [first] = leg.getFlights();
-  // A refund does not cover what had been flown before it.
-  const isFlown = leg.segments.every((segment) => trip.hasUsedCouponForSegment(trip, segment));
-  const isGivenUp = (trip.isRefunded && !isFlown) || trip.getLegDenied() === leg;
-  const facts = Number.isFinite(first?.departsAt()) ? legFactsOf(now, leg, isGivenUp) : null;
+  const facts = Number.isFinite(first?.departsAt()) ? legFactsOf(now, leg, trip.getTicket()) : null;
   const isOver = trip.isPastLeg(now, leg.legCode);
   const today = localTimeAt(now, first?.departureAirportTimeZoneId);
   return {

@@ -35,8 +35,11 @@ export const SegmentState = {
 
 export const FLOWN_COUPON = 'USED';
 
-/** Coupons in these states belong to travellers who have checked in or flown. */
-export const USED_COUPON_STATUSES: readonly string[] = ['CKIN', 'LFTD', FLOWN_COUPON];
+/**
+ * Coupons in these states belong to travellers who have checked in or flown. Whoever checked in at a counter has one of
+ * the last three.
+ */
+export const USED_COUPON_STATUSES: readonly string[] = ['CKIN', 'LFTD', FLOWN_COUPON, 'CTRL', 'ACTL', 'PRTD'];
 
 export const REFUNDED_COUPON = 'RFND';
 

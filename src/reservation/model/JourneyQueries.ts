@@ -1,0 +1,58 @@
+import type { Ticket } from './legFacts';
+import { flightsOf } from './legFacts';
+import { PassengerQueries } from './PassengerQueries';
+import type { SegmentUIModel } from './SegmentUIModel';
+
+/** What of the trip the traveller has flown, and what is still to be flown. */
+export class JourneyQueries extends PassengerQueries {
+  /** What the reservation knows of its flights beyond their times. */
+  getTicket(): Ticket {
+    const denied = this.getFlightDenied();
+    const refused = this.getLegDenied()?.getFlights() ?? [];
+    const lost = denied ? refused.slice(refused.indexOf(denied)) : [];
+    return {
+      isUsed: (flight) => this.hasUsedCouponForSegment(this, flight),
+      isGivenUp: (flight) => this.isRefunded || lost.includes(flight),
+    };
+  }
+
+  private flightsOfLeg(now: number, legCode?: string | null) {
+    return flightsOf(now, this.getLegByCode(legCode)?.getFlights() ?? [], this.getTicket());
+  }
+
+  /** The traveller has flown it, or is in the air, whatever has become of the flights after it. */
+  hasFlown(now: number, flight?: Pick<SegmentUIModel, 'segmentCode'> | null): boolean {
+    const codes = this.getCodesOfFlight(flight?.segmentCode);
+    return this.flightsOfLeg(now, this.getLegCodeBySegment(flight?.segmentCode)).some(
+      ({ isFlown, segment }) => isFlown && segment.bookedCodes.some((code) => codes.includes(code)),
+    );
+  }
+
+  /**
+   * The flights of the leg that the tickets are still good for: to leave, cancelled, refused or missed. They can be
+   * exchanged or refunded, and another way starts where the first of them does.
+   */
+  getOpenFlights(now: number, legCode?: string | null): SegmentUIModel[] {
+    if (this.isRefunded) return [];
+    return this.flightsOfLeg(now, legCode).flatMap(({ isFlown, segment }) => (isFlown ? [] : segment));
+  }
+
+  /** The flights of the leg that the traveller will still board. */
+  getFlightsToFly(now: number, legCode?: string | null): SegmentUIModel[] {
+    return this.flightsOfLeg(now, legCode).flatMap(({ isFlown, isOff, segment }) =>
+      isFlown || isOff ? [] : segment,
+    );
+  }
+
+  /**
+   * Everybody has checked in for what is left of the leg. Who has set out was checked in for all of it, unless the coupons
+   * know of a flight that has come to it since.
+   */
+  isCheckedInFor(now: number, legCode?: string | null): boolean {
+    const flights = this.getLegByCode(legCode)?.getFlights() ?? [];
+    const next = flights.findIndex((flight) => !flight.hasArrived(now));
+    if (next <= 0) return this.allPaxesAlreadyCheckinByLeg(legCode);
+    const isMarked = ({ segmentCode }: SegmentUIModel): boolean => this.somePaxHasCKINBySegment(segmentCode);
+    return flights.slice(next).every(isMarked) || !flights.slice(0, next).some(isMarked);
+  }
+}
