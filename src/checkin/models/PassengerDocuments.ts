@@ -275,10 +275,11 @@ export class PassengerDocuments {
     );
   }
 
-  /** For how many months the passport must outlast the trip. */
-  getPassportValidStayMonthsByPax(nameNumber: string): number {
+  /** For how many months the passport must outlast the trip; null where the airline sets no limit. */
+  getPassportValidStayMonthsByPax(nameNumber: string): number | null {
     const months = this.getPassportValidationsByPax(nameNumber).map((each) => VALID_MONTHS.exec(each)?.[1]);
-    return Number(months.find(Boolean) ?? 0);
+    const limit = months.find(Boolean);
+    return limit ? Number(limit) : null;
   }
 
   /** The passport runs out before the trip is over. */

@@ -25,7 +25,7 @@ export function useTravelDocumentsController(nameNumber: string) {
     passportNotes.push({ alertType: 'alert', copyID: 'CKI_DOCUMENTS_PASSPORT_EXPIRED' });
   if (documentsUIModel.showWarningPassport(now, nameNumber, expiry))
     passportNotes.push({ alertType: 'alert', copyID: 'CKI_PASSPORT_TOO_OLD' });
-  if (documentsUIModel.existData() && months >= 0) {
+  if (months !== null) {
     passportNotes.push({
       alertType: 'info',
       copyID: months === 0 ? 'CKI_PASSPORT_VALID_DURING_FLIGHT' : 'CKI_PASSPORT_VALID_N_MONTHS',

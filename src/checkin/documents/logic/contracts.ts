@@ -15,9 +15,19 @@ import type { PassengerUpdate, PassengerUpdates } from './updateBody';
 
 type LoggerFactory = () => (event: CheckinEvent) => unknown;
 
-export function basicDetailsContract(draft: DocumentDraft, withNationality = false): PassengerUpdate {
+const residencePart = (country: string, isCodeShare: boolean): PassengerUpdate =>
+  isCodeShare ? { countryOfResidence: country } : { residenceAddress: { country } };
+
+/** On a domestic leg, which takes no passport, the details tell the nationality and the country of residence. */
+export function basicDetailsContract(
+  draft: DocumentDraft,
+  withNationality = false,
+  isCodeShare = false,
+): PassengerUpdate {
   const { birthDate, contactCountryCode, contactNumber, ctn, email, ffNumber, gender } = draft;
-  const { nationality, passportNumber, redressNumber, travelerNumber } = draft;
+  const { detailsResidence, passportNumber, redressNumber, travelerNumber } = draft;
+  // A passport in the draft waits for another leg, and so does its nationality.
+  const nationality = draft.detailsNationality || (!passportNumber && draft.nationality);
   const ffProgram = operatingCarriersList.find(({ airline }) => airline === draft.ffProgram)?.code;
   return {
     ...(email && { email: [email] }),
@@ -38,7 +48,8 @@ export function basicDetailsContract(draft: DocumentDraft, withNationality = fal
     ...(redressNumber && { redress: { country: 'USA', number: redressNumber } }),
     ...(travelerNumber && { ktn: { code: 'KTN', country: 'USA', number: travelerNumber } }),
     ...(ctn && { ctn: { code: 'CTN', country: 'CAN', number: ctn } }),
-    ...(withNationality && !passportNumber && nationality && { nationality }),
+    ...(withNationality && nationality && { nationality }),
+    ...(withNationality && detailsResidence && residencePart(detailsResidence, isCodeShare)),
   };
 }
 
@@ -78,9 +89,7 @@ export function passportContract(
       number: passportNumber,
       passportScanned: draft.passportScanned ?? false,
     },
-    ...(isCodeShare
-      ? { countryOfResidence: countryResidence }
-      : { residenceAddress: { country: countryResidence } }),
+    ...residencePart(countryResidence, isCodeShare),
   };
 }
 
@@ -182,7 +191,7 @@ export function validateRequestUpdateDocs(
   logger?: LoggerFactory,
 ): PassengerUpdates {
   const bodyOf = (draft: DocumentDraft): PassengerUpdate => ({
-    ...basicDetailsContract(draft, !isInternational),
+    ...basicDetailsContract(draft, !isInternational, isCodeShare),
     ...(isInternational && {
       ...passportContract(draft, isCodeShare, logger),
       ...visaContract(draft),

@@ -19,7 +19,8 @@ const TEXTS = {
     'email',
     'contactCountryCode',
     'contactNumber',
-    'nationality',
+    'detailsNationality',
+    'detailsResidence',
     'travelerNumber',
     'redressNumber',
     'ctn',
@@ -35,7 +36,7 @@ const TEXTS = {
   TYPE_OF_STAY_HAVANA: ['taok'],
 } as const satisfies Partial<Record<TypesDocuments, readonly string[]>>;
 
-/** The kinds of document that have fields of their own. */
+/** The kinds of document that have fields of their own. Drafts of several legs lie together, so no two share a field. */
 export type FormKind = keyof typeof TEXTS;
 
 /** What no form asks for: it is added from what the airline knows. */
@@ -89,17 +90,12 @@ export const FORM_KINDS = Object.keys(FORM_FIELDS) as FormKind[];
 export const pickFields = (draft: DocumentDraft, fields: readonly DraftField[]): DocumentDraft =>
   Object.fromEntries(fields.flatMap((field) => (draft[field] === undefined ? [] : [[field, draft[field]]])));
 
-/** The form has written into the draft. Two forms ask for the nationality, so that one tells nothing. */
+/** The form has written into the draft. A visa goes out with a nationality too, so that one tells nothing. */
 export const hasEntries = (draft: DocumentDraft | undefined, kind: FormKind): boolean =>
   FORM_FIELDS[kind].some((field) => field !== 'nationality' && draft?.[field] !== undefined);
 
-/** The fields that go with these forms. Where there is a passport, the nationality is the passport's. */
-export function fieldsOnlyOf(draft: DocumentDraft | undefined, kinds: readonly FormKind[]): DraftField[] {
-  const keepsNationality = !kinds.includes('PASSPORT') && hasEntries(draft, 'PASSPORT');
-  return kinds
-    .flatMap((kind) => FORM_FIELDS[kind])
-    .filter((field) => field !== 'nationality' || !keepsNationality);
-}
+export const fieldsOf = (kinds: readonly FormKind[]): DraftField[] =>
+  kinds.flatMap((kind) => FORM_FIELDS[kind]);
 
 /** A reservation's record without its list of scans. */
 export const passengerDraftsOf = (record: ReservationDrafts = {}): PassengerDrafts =>
@@ -108,7 +104,7 @@ export const passengerDraftsOf = (record: ReservationDrafts = {}): PassengerDraf
   );
 
 export function withoutInvalidForms(draft: DocumentDraft): DocumentDraft {
-  const invalid = fieldsOnlyOf(draft, draft.invalidForms ?? []);
+  const invalid = fieldsOf(draft.invalidForms ?? []);
   const fields = Object.keys(draft) as DraftField[];
   return pickFields(
     draft,

@@ -67,6 +67,12 @@ test.each<[string, DocumentDraft, 'domestic' | 'own' | 'partner', object | undef
     },
   ],
   [
+    'a domestic leg tells where its passenger comes from, whatever passport waits for another leg',
+    { ...passport, detailsNationality: 'CAN', detailsResidence: 'CAN' },
+    'domestic',
+    { nationality: 'CAN', residenceAddress: { country: 'CAN' } },
+  ],
+  [
     'our own number is padded',
     { ffNumber: '123', ffProgram: 'Zenqora' },
     'own',

@@ -128,8 +128,9 @@ function travelerOf(sources: Sources, nameNumber: string, changed: DocumentDraft
     lastName,
     countryOfResidence:
       changed.countryResidence ||
+      changed.detailsResidence ||
       known.countryResidence ||
-      (isDom && (changed.nationality || known.nationality)) ||
+      (isDom && (changed.detailsNationality || known.nationality)) ||
       '',
     dateOfBirth: changed.birthDate || known.birthDate,
     email: changed.email || known.email,

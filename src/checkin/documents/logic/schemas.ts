@@ -79,6 +79,9 @@ export function documentsValidationSchema({
       contactCountryCodeKey: 'contactCountryCode',
     }),
     nationality: picked('CKI_CHECK_ERROR_PROVIDE_NATIONALITY', lacks(MISSING_DOCS.NATIONALITY)),
+    ...(lacks(MISSING_DOCS.COUNTRY_OF_RESIDENCE) && {
+      countryResidence: picked('CKI_CHECK_ERROR_PROVIDE_COUNTRY_RESIDENCE'),
+    }),
     travelerNumber: ktnValidation(ifMissing(MISSING_DOCS.KNOWN_TRAVELLER_NUMBER)),
     redressNumber: redressNumberValidation(ifMissing(MISSING_DOCS.REDRESS_NUMBER)),
     ctn: ctnValidation(ifMissing(MISSING_DOCS.CANADIAN_TRAVELLER_NUMBER)),

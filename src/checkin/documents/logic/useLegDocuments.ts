@@ -21,5 +21,9 @@ export type LegDocuments = ReturnType<typeof useLegDocuments>;
 /** What the rules about documents need to know of a leg. */
 export type DocumentFacts = Pick<
   LegDocuments,
-  'currentFlight' | 'documentsUIModel' | 'getDynamicDocsByNameNumber' | 'getMissingDocumentsByPax'
+  | 'currentFlight'
+  | 'documentsUIModel'
+  | 'getDynamicDocsByNameNumber'
+  | 'getMissingDocumentsByPax'
+  | 'isInternational'
 >;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { DocumentDraft, FormKind } from './draft';
-import { FORM_FIELDS, fieldsOnlyOf, hasEntries, passengerDraftsOf, pickFields } from './draft';
+import { FORM_FIELDS, fieldsOf, hasEntries, passengerDraftsOf, pickFields } from './draft';
 import { useDrafts, useHandlerStorageDocs } from './useHandlerStorageDocs';
 
 interface FormDraft {
@@ -33,9 +33,8 @@ export function useStorageDocs(form: FormDraft) {
   };
 
   const discard = (nameNumber: string): void => {
-    const fields = fieldsOnlyOf(draftOf(nameNumber), [doc]);
     write(nameNumber, {}, true);
-    removeDraftDocByPax({ currentPnrCode, passengersData: { [nameNumber]: fields } });
+    removeDraftDocByPax({ currentPnrCode, passengersData: { [nameNumber]: fieldsOf([doc]) } });
   };
 
   const restore = useEffectEvent((): void => {

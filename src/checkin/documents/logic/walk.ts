@@ -2,7 +2,7 @@ import { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
 import { isVisaException, MISSING_DOCS } from '../../models/missingDocs';
 import type { DocumentsParams } from '../../routes';
 import type { DraftField, FormKind, PassengerDrafts } from './draft';
-import { FORM_FIELDS, FORM_KINDS, fieldsOnlyOf, hasEntries } from './draft';
+import { FORM_FIELDS, FORM_KINDS, fieldsOf, hasEntries } from './draft';
 import type { PassengerUpdate, PassengerUpdates } from './updateBody';
 import type { DocumentFacts } from './useLegDocuments';
 
@@ -34,17 +34,18 @@ const ANSWERS: [TypesDocuments, string[]][] = [
   [TypesDocuments.IMMIGRATION, [MISSING_DOCS.IMMIGRATION]],
 ];
 
-/** The form in which a field was entered, by its code. */
-export const formOfCode = (code: string): TypesDocuments =>
-  ANSWERS.find(([, codes]) => codes.some((start) => code.startsWith(start)))?.[0] ??
-  TypesDocuments.BASIC_DETAILS;
+/** The form in which a field is entered, by its code. A domestic leg takes no passport: the details ask what it would tell. */
+export const formOfCode = (code: string, isInternational: boolean): TypesDocuments =>
+  (isInternational || !code.startsWith(MISSING_DOCS.COUNTRY_OF_RESIDENCE)
+    ? ANSWERS.find(([, codes]) => codes.some((start) => code.startsWith(start)))?.[0]
+    : undefined) ?? TypesDocuments.BASIC_DETAILS;
 
 /** The codes of what a passenger owes that a form answers. */
 export const codesOwedFor = (leg: DocumentFacts, nameNumber: string, doc: TypesDocuments): string[] =>
   leg
     .getMissingDocumentsByPax(nameNumber)
     .map((code) => (isVisaException(code) ? MISSING_DOCS.VISA : code))
-    .filter((code) => ANSWERS.some(([kind, codes]) => kind === doc && codes.includes(code)));
+    .filter((code) => formOfCode(code, leg.isInternational) === doc);
 
 /** The forms that a passenger still has to fill in. A country that names both a visa and its card takes either. */
 export function formsOwed(leg: DocumentFacts, nameNumber: string): TypesDocuments[] {
@@ -108,6 +109,8 @@ const PARTS: Record<FormKind, (keyof PassengerUpdate)[]> = {
     'ktn',
     'ctn',
     'redress',
+    'countryOfResidence',
+    'residenceAddress',
   ],
   PASSPORT: ['passport'],
   VISA: ['visa'],
@@ -118,8 +121,11 @@ const PARTS: Record<FormKind, (keyof PassengerUpdate)[]> = {
   TYPE_OF_STAY_HAVANA: ['taok'],
 };
 
-const isSent = (body: PassengerUpdate | undefined, kind: FormKind): boolean =>
-  PARTS[kind].some((part) => body?.[part] !== undefined);
+/** Told with the details or with a passport; beside a passport it is the passport's. */
+const RESIDENCE: readonly (keyof PassengerUpdate)[] = ['countryOfResidence', 'residenceAddress'];
+
+const isSent = (body: PassengerUpdate = {}, kind: FormKind): boolean =>
+  PARTS[kind].some((part) => body[part] !== undefined && !(body.passport && RESIDENCE.includes(part)));
 
 /** One of these forms was filled in, and the update would go without it. */
 export const losesEntries = (
@@ -131,17 +137,11 @@ export const losesEntries = (
     kindsOf(doc).some((kind) => hasEntries(drafts[id], kind) && !isSent(updates[id], kind)),
   );
 
-/** The fields of the drafts that an update has carried, by name number. */
-export const fieldsSent = (
-  drafts: PassengerDrafts,
-  updates: PassengerUpdates,
-): Record<string, DraftField[]> =>
+/** The fields of a draft that an update has carried, by name number. */
+export const fieldsSent = (updates: PassengerUpdates): Record<string, DraftField[]> =>
   Object.fromEntries(
     Object.entries(updates).map(([nameNumber, body]) => [
       nameNumber,
-      fieldsOnlyOf(
-        drafts[nameNumber],
-        FORM_KINDS.filter((kind) => isSent(body, kind)),
-      ),
+      fieldsOf(FORM_KINDS.filter((kind) => isSent(body, kind))),
     ]),
   );

@@ -19,6 +19,7 @@ import { settle } from '@/testing/lifecycle';
 import { logIn } from '@/testing/member';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
+import { setDocumentEntries } from '../../store/storageReservationDocsSlice';
 import type { UpdateDocumentsBody } from '../logic/updateDocuments';
 import { useLegVerification } from '../logic/useVerifyDocs';
 import Documents from './Documents';
@@ -226,6 +227,36 @@ test('a nationality that was taken back does not go out with another form', asyn
   await choose('Nationality', 'Mexico');
   await settle();
   expect(draftsOf('CKIN02')).not.toContain('CAN');
+});
+
+test('a domestic flight asks for the country among the details, and a passport for another leg hides nothing of them', async () => {
+  changeCheckin({ code: 'CKIN02', passenger: ANA, missing: ['COUNTRY_OF_RESIDENCE'] }, backend.world);
+  await holdTrip('CKIN02');
+  const waiting = { nationality: 'MEX', passportNumber: 'G12345678' };
+  const data = { [ANA]: { ...waiting, invalidForms: ['PASSPORT' as const] } };
+  act(() => void getStore().dispatch(setDocumentEntries({ currentPnrCode: 'CKIN02', data })));
+  const { hasReturned } = show('BASIC_DETAILS');
+  await press('Save');
+  await screen.findByText(translate('CKI_CHECK_ERROR_PROVIDE_COUNTRY_RESIDENCE'));
+  await choose('Country of residence', 'Peru');
+  await choose('Nationality', 'Canada');
+  await press('Save');
+  await hasReturned();
+  expect(sent()).toMatchObject([[{ nationality: 'CAN', residenceAddress: { country: 'PER' } }]]);
+  expect(readState().storageReservationDocsSlice.CKIN02?.[ANA]).toMatchObject(waiting);
+});
+
+test('a passport that lasts to the end of the trip is good where the airline sets no limit', async () => {
+  await holdTrip('INTL25');
+  const record = reservationOf('INTL25', backend.world);
+  const end = record?.bookedLegCollection.at(-1)?.segments.at(-1)?.arrivalDateTime.slice(0, 10) ?? '';
+  show('PASSPORT');
+  await scanPassport();
+  await pickDate('Expiration date', end);
+  await settle();
+  expect(screen.queryByText(translate('CKI_PASSPORT_VALID_PASSPORT'))).toBeNull();
+  await pickDate('Expiration date', new Date(Date.parse(end) - 86_400_000).toISOString().slice(0, 10));
+  await screen.findByText(/^This passport expires before/);
 });
 
 test('a visa is never sent as that of another country', async () => {

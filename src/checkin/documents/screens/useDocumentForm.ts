@@ -22,7 +22,7 @@ type Convert = (values: DocumentDraft) => DocumentDraft;
 
 interface FormShape {
   kind: FormKind;
-  resolver: Resolver<DocumentDraft>;
+  resolver: Resolver<DocumentDraft, DocumentDraft | undefined>;
   /** For the fields of which nothing is on file. */
   suggestions?: DocumentDraft;
   /** Where the form's values and the draft's fields differ. */
@@ -42,6 +42,9 @@ const entriesOf = (values: DocumentDraft) => Object.entries(values) as [DraftFie
 
 const isText = ([, value]: [DraftField, unknown]): boolean => typeof value === 'string' && value !== '';
 
+/** What was good for an earlier trip may run out before the end of this one. */
+const isDay = ([field]: [DraftField, unknown]): boolean => /date$/i.test(field);
+
 /** What all forms share: their values, the draft, the profile, and the button that goes on. */
 export function useDocumentForm(props: DocumentFormProps, shape: FormShape) {
   const { elegiblesPaxIds, isEndNavigation, passengerNameNumber, savePaxInfoData } = props;
@@ -56,7 +59,7 @@ export function useDocumentForm(props: DocumentFormProps, shape: FormShape) {
   const draft = useDrafts(currentPnrCode)[passengerNameNumber];
   const overwriteSheet = useRef<SheetModalControls>(null);
 
-  const [{ defaultValues, isOnFile }] = useState(() => {
+  const [{ defaultValues, isOnFile, stored }] = useState(() => {
     const onFile = pickFields(draftOnFileForLeg(leg, passengerNameNumber), FORM_FIELDS[kind]);
     const known = Object.fromEntries(entriesOf(onFile).filter(isText));
     // A companion is saved once for the whole walk, so that tick goes from form to form.
@@ -65,9 +68,15 @@ export function useDocumentForm(props: DocumentFormProps, shape: FormShape) {
     return {
       defaultValues: fromDraft({ ...onFile, ...shape.suggestions, ...known, ...ticks }),
       isOnFile: hasEntries(own, kind),
+      stored: fromDraft(Object.fromEntries(entriesOf(known).filter((entry) => !isDay(entry)))),
     };
   });
-  const formMethods = useForm<DocumentDraft>({ defaultValues, mode: 'onTouched', resolver });
+  const formMethods = useForm<DocumentDraft, DocumentDraft | undefined>({
+    context: stored,
+    defaultValues,
+    mode: 'onTouched',
+    resolver,
+  });
   const { control, getValues, setValue } = formMethods;
   const values = useWatch({ control }) as DocumentDraft;
   const { isValid } = useFormState({ control });

@@ -7,7 +7,6 @@ import { asIs, translate } from '@/core/copy/translate';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { isRefusal, ServiceFailure } from '@/core/requests/failure';
-import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { titleOf } from '@/reservation/passenger-header/HeaderWithPassenger';
 import type { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
 import { getDocumentsParameters } from '@/telemetry/checkin/events';
@@ -21,6 +20,7 @@ import { draftsToSend } from '../logic/onFile';
 import type { PassengerUpdates } from '../logic/updateBody';
 import { useAddFFNumber } from '../logic/useAddFFNumber';
 import { useHandlerStorageDocs } from '../logic/useHandlerStorageDocs';
+import type { LegDocuments } from '../logic/useLegDocuments';
 import { useLegDocuments } from '../logic/useLegDocuments';
 import { hasArrived, reloadMissingDocuments, useUpdateDocuments } from '../logic/useUpdateDocuments';
 import { useLegVerification } from '../logic/useVerifyDocs';
@@ -58,9 +58,12 @@ interface Outcome {
 const notSaved = (message: Copy): Outcome => ({ alert: { title: 'CKI_DOCUMENTS_NOT_SAVED', message } });
 
 /** Names whose forms were refused: an update carries other forms than the open one, and other passengers' too. */
-function refusalOf(trip: FlightDetail, refused: Record<string, string[]> = {}): Copy {
+function refusalOf(
+  { currentFlight: trip, isInternational }: LegDocuments,
+  refused: Record<string, string[]> = {},
+): Copy {
   const lines = Object.entries(refused).map(([nameNumber, codes]) => {
-    const forms = new Set(codes.map((code) => translate(titleOf(formOfCode(code)))));
+    const forms = new Set(codes.map((code) => translate(titleOf(formOfCode(code, isInternational)))));
     return `${trip.getPassengerBasicInfoByNameNumber(nameNumber).fullName}: ${[...forms].join(', ')}`;
   });
   return asIs([translate('CKI_DOCUMENTS_REFUSED'), ...lines].join('\n\n'));
@@ -106,16 +109,13 @@ export function useDocumentsController() {
     drafts.removeScannedPassportNR();
 
     if (isSaved || (error && (await hasArrived(leg, passengers, error)))) {
-      const passengersData = fieldsSent(passengerDraftsOf(drafts.getChangedData()), passengers);
-      drafts.removeDraftDocByPax({ currentPnrCode, passengersData });
+      drafts.removeDraftDocByPax({ currentPnrCode, passengersData: fieldsSent(passengers) });
       handleAddFNNumber({ passengers });
       return reload();
     }
     const reason = error instanceof ServiceFailure ? error.reason : '';
     if (validateReasonSeamlessCKIError(reason).hasSeamlessAirline) return { partnerRefusal: reason };
-    return notSaved(
-      error && !isRefusal(error) ? 'CKI_DOCUMENTS_TRY_AGAIN' : refusalOf(currentFlight, refused),
-    );
+    return notSaved(error && !isRefusal(error) ? 'CKI_DOCUMENTS_TRY_AGAIN' : refusalOf(leg, refused));
   }
 
   async function send(): Promise<Outcome> {

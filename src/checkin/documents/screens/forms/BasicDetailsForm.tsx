@@ -10,6 +10,7 @@ import { MISSING_DOCS } from '../../../models/missingDocs';
 import { draftOnFile } from '../../logic/onFile';
 import { documentsValidationSchema } from '../../logic/schemas';
 import { useLegDocuments } from '../../logic/useLegDocuments';
+import { codesOwedFor } from '../../logic/walk';
 import { DocumentForm } from '../DocumentForm';
 import type { DocumentFormProps } from '../formProps';
 import { useDocumentForm } from '../useDocumentForm';
@@ -42,12 +43,13 @@ const NUMBERS = [
 export function BasicDetailsForm(props: DocumentFormProps) {
   const { passengerNameNumber } = props;
   const leg = useLegDocuments();
-  const { currentFlight, getMissingDocumentsByPax, isInternational } = leg;
+  const { currentFlight, isInternational } = leg;
   const now = useMinute();
   // As on entry: no field goes away under the traveller's hands.
   const [missing] = useState(() =>
-    getMissingDocumentsByPax(passengerNameNumber).map((code) => MEANS[code] ?? code),
+    codesOwedFor(leg, passengerNameNumber, 'BASIC_DETAILS').map((code) => MEANS[code] ?? code),
   );
+  const asksResidence = missing.includes(MISSING_DOCS.COUNTRY_OF_RESIDENCE);
   const [onFile] = useState(() =>
     Object.entries(draftOnFile(leg, passengerNameNumber)).flatMap(([field, value]) => (value ? field : [])),
   );
@@ -59,8 +61,17 @@ export function BasicDetailsForm(props: DocumentFormProps) {
       isFirstPax: currentFlight.getFirstPassenger().passengerNameNumber === passengerNameNumber,
     }),
     suggestions: { contactCountryCode: '52', ffProgram: PROGRAMS[0]?.value },
-    // Abroad the passport tells the nationality.
-    toDraft: ({ nationality, ...values }) => (isInternational ? values : { ...values, nationality }),
+    // Abroad the passport tells the nationality, and in the draft these two fields are the passport's.
+    toDraft: ({ countryResidence, nationality, ...values }) => ({
+      ...values,
+      ...(!isInternational && { detailsNationality: nationality }),
+      ...(asksResidence && { detailsResidence: countryResidence }),
+    }),
+    fromDraft: ({ detailsNationality, detailsResidence, ...draft }) => ({
+      ...draft,
+      nationality: detailsNationality,
+      countryResidence: detailsResidence,
+    }),
   });
   const numbers = (areOwed: boolean) =>
     NUMBERS.filter(({ code }) => missing.includes(code) === areOwed).map(({ name, copyID }) => (
@@ -78,6 +89,7 @@ export function BasicDetailsForm(props: DocumentFormProps) {
       {(!isInternational || missing.includes(MISSING_DOCS.NATIONALITY)) && (
         <CountryField name="nationality" copyID="TH_PASSENGER_NATIONALITY" />
       )}
+      {asksResidence && <CountryField name="countryResidence" copyID="CKI_DOCUMENTS_RESIDENCE_COUNTRY" />}
       <Input name="email" type="email" copyID="TH_PASSENGER_EMAIL" />
       <DocumentPhoneComponent countryCodeName="contactCountryCode" numberName="contactNumber" isCheckinFlow />
       {numbers(true)}
