@@ -22,13 +22,15 @@ const DOCUMENTS = words(
 
 /** Personal data that a whole body or answer must not carry; an attribute that asks for one by name may. */
 const PERSONAL_KEYS = words(
-  `dateOfBirth birthDate birthday dob issueDate
+  `dob issueDate nombre
   eticket etickets eticketNumber ticketNumber ticketsNumber ticketNumberTrans ticket tickets issuedDocumentNumber
-  accountNumber guardianAccount ffn ffNumber loyaltyNumber frequentFlyerNumber
-  email emails emailAddress emailContact emailId mail
-  phone phones phoneNumber phoneNumbers mobile telephone telephones
-  globalDestinationAddress usDestinationAddress nombre correo telefono fechaNacimiento`,
+  accountNumber guardianAccount ffn ffNumber loyaltyNumber frequentFlyer frequentFlyerNumber`,
 );
+
+/** Fields come and go, and most of them say what they are: `maskedEmail`, `addressOne`, `usDestinationAddress`. */
+const PERSONAL_NAME = /mail|correo|phone|mobile|telefono|address|street|zip|postal|birth|nacimiento/;
+
+const isPersonal = (name: string): boolean => PERSONAL_KEYS.has(name) || PERSONAL_NAME.test(name);
 
 const MASK = '*';
 /** A card number, written in one or in groups as on the card. Other groups are something else: two dates joined by "-", an id. */
@@ -49,6 +51,10 @@ function passesCardCheck(digits: string): boolean {
 const maskCardNumbers = (text: string): string =>
   text.replace(LONG_NUMBER, (found) => (passesCardCheck(found.replace(/\D/g, '')) ? MASK : found));
 
+/** An e-mail address under any name, also in the path of an address. "logo@2x.png" is none. */
+const EMAIL = /(?<![\w.+*-])[\w.+*-]{1,64}(?:@|%40)(?!\dx\.)[\w-]+(?:\.[\w-]+)+/g;
+const ONLY_EMAIL = new RegExp(`^${EMAIL.source}$`);
+
 /** A caller that masks a value leaves nothing, stars, "XX-XXXX" for a date, or the value's length. */
 const isMasked = (value: unknown): boolean =>
   value === null ||
@@ -68,7 +74,7 @@ const redactQuery = (query: string): string =>
       const key = pair.split('=', 1)[0] ?? '';
       const name = key.toLowerCase();
       if (isSecret(name) || PASSWORD_KEYS.has(name) || DOCUMENTS.has(name)) return [];
-      return PERSONAL_KEYS.has(name) && pair.length > key.length + 1 ? `${key}=${MASK}` : pair;
+      return isPersonal(name) && pair.length > key.length + 1 ? `${key}=${MASK}` : pair;
     })
     .join('&');
 
@@ -90,7 +96,7 @@ export function redactText(text: string): string {
       // The text only began like JSON.
     }
   }
-  return maskCardNumbers(redactQueries(text));
+  return maskCardNumbers(redactQueries(text)).replace(EMAIL, MASK);
 }
 
 const isDocument = (name: string, record: object): boolean =>
@@ -112,7 +118,7 @@ function redact(key: string, value: unknown): unknown {
   const name = key.toLowerCase();
   if (PASSWORD_KEYS.has(name)) return isMasked(value) ? value : String(value).length;
   if (isSecret(name)) return isMasked(value) ? value : undefined;
-  if (PERSONAL_KEYS.has(name)) return redactPersonal(value);
+  if (isPersonal(name)) return redactPersonal(value);
   if (typeof value === 'object' && value !== null) return redactRecord(name, value);
   if (DOCUMENTS.has(name)) return isMasked(value) ? value : undefined;
   return typeof value === 'string' ? redactText(value) : value;
@@ -146,6 +152,7 @@ export function redactAttributes<Value>(
     if (PASSWORD_KEYS.has(name) && !isMasked(value)) safe[key] = String(value).length;
     else if (isSecret(name) && !isMasked(value)) continue;
     else if (typeof value !== 'string' || REPLAY_LINKS.has(name)) safe[key] = value;
+    else if (isPersonal(name) && ONLY_EMAIL.test(value)) safe[key] = value;
     else safe[key] = redactText(value);
   }
   return safe;

@@ -203,6 +203,28 @@ test.each([
     },
   ],
   [
+    'fields that nobody has listed but whose names say what they are',
+    {
+      maskedEmail: 'a@b.mx',
+      billingAddress: { addressOne: 'Reforma 1', city: 'CDMX' },
+      destination: { street: 'Ocean Drive 7', state: 'FL', zipCode: '33139' },
+      frequentFlyer: { number: '123456782', tierLevel: 'GOLD' },
+      isMobile: true,
+    },
+    {
+      maskedEmail: '*',
+      billingAddress: '*',
+      destination: { street: '*', state: 'FL', zipCode: '*' },
+      frequentFlyer: { number: '*', tierLevel: 'GOLD' },
+      isMobile: true,
+    },
+  ],
+  [
+    'an e-mail address under any name, but no picture',
+    { reason: 'Nobody is called a.b+c@d.mx', path: 'https://host/users/a%40b.mx/pin', icon: 'logo@2x.png' },
+    { reason: 'Nobody is called *', path: 'https://host/users/*/pin', icon: 'logo@2x.png' },
+  ],
+  [
     'what a card shows beside its number',
     { card: { holderName: 'ANA', expirationDate: '2030-07', maskedCreditCard: 'XXXX4444', cardCode: 'VI' } },
     { card: { cardCode: 'VI' } },
