@@ -31,8 +31,9 @@ interface Wish {
   origin: string;
   destination: string;
   day: string;
-  /** When the travellers can be at a gate. */
+  /** When the travellers can be at a gate, and when they have to be back at one. */
   ready: number;
+  until: number;
 }
 
 const HUBS = ['MEX', 'GDL', 'MTY'];
@@ -90,10 +91,26 @@ function landingOf({ arrivalAirport, arrivalDateTime, segmentCode }: SegmentReco
   return momentAt(arrivalDateTime, zoneOf(arrivalAirport)) + delay * MINUTE;
 }
 
+/** The time between the legs before and after this one that the travellers fly as they are booked. */
+function roomFor(leg: LegRecord, changed: LegRecord[], legs: LegRecord[], world: World) {
+  const stays = (other: LegRecord): boolean =>
+    !changed.includes(other) &&
+    other.segments.every(({ segmentCode, segmentStatusCode }) => {
+      const isCancelled = world.of(flightChanges).get(segmentCode)?.isCancelled;
+      return segmentStatusCode !== 'WK' && !isCancelled;
+    });
+  const place = legs.indexOf(leg);
+  const landed = legs.slice(0, place).findLast(stays)?.segments.at(-1);
+  const next = legs.slice(place + 1).find(stays);
+  return {
+    ready: Math.max(world.now(), landed ? landingOf(landed, world) : 0) + TO_CONNECT * MINUTE,
+    until: next ? startOf(next) - TO_CONNECT * MINUTE : Number.POSITIVE_INFINITY,
+  };
+}
+
 /** Which legs are to be flown otherwise, and when; nothing where the search makes no sense. */
 export function wishesOf(search: Partial<SearchBody>, record: ReservationRecord, world: World): Wish[] {
   const legs = record.bookedLegCollection;
-  const ready = world.now() + TO_CONNECT * MINUTE;
   if ('segmentCode' in search) {
     const leg = legs.find(({ segments }) => segments.some((each) => each.segmentCode === search.segmentCode));
     // Whoever has flown a part of the way, or is in the air, goes on from there.
@@ -102,6 +119,7 @@ export function wishesOf(search: Partial<SearchBody>, record: ReservationRecord,
     const [next, flown] = [leg?.segments[place], leg?.segments[place - 1]];
     const destination = leg?.segments.at(-1)?.arrivalAirport;
     if (!leg || !next || !destination || !search.departureDate) return [];
+    const { ready, until } = roomFor(leg, [leg], legs, world);
     const landing = flown ? landingOf(flown, world) + TO_CONNECT * MINUTE : 0;
     return [
       {
@@ -110,22 +128,28 @@ export function wishesOf(search: Partial<SearchBody>, record: ReservationRecord,
         destination,
         day: search.departureDate.slice(0, 10),
         ready: Math.max(ready, landing),
+        until,
       },
     ];
   }
   const { flightsInfo = [], legCodes = [] } = search as Partial<
     Extract<SearchBody, { flightsInfo: unknown }>
   >;
+  const changed = legs.filter(({ legCode }) => legCodes.includes(legCode));
   return flightsInfo.flatMap(({ arrival, departure, departureDate }, index) => {
-    const leg = legs.find(({ legCode }) => legCode === legCodes[index]);
-    return leg
-      ? [{ leg, origin: departure, destination: arrival, day: departureDate.slice(0, 10), ready }]
-      : [];
+    const leg = changed.find(({ legCode }) => legCode === legCodes[index]);
+    if (!leg) return [];
+    const room = roomFor(leg, changed, legs, world);
+    return [{ leg, origin: departure, destination: arrival, day: departureDate.slice(0, 10), ...room }];
   });
 }
 
-/** The ways to fly on the days around the wish; none that is cancelled, or leaves before the travellers are there. */
-function waysOf({ day, destination, leg, origin, ready }: Wish, around: number, world: World): LegRecord[] {
+/** The ways to fly on the days around the wish; none that is cancelled, or for which the travellers lack the time. */
+function waysOf(
+  { day, destination, leg, origin, ready, until }: Wish,
+  around: number,
+  world: World,
+): LegRecord[] {
   const hubs = HUBS.filter((hub) => hub !== origin && hub !== destination);
   const days = Array.from({ length: 2 * around + 1 }, (_, index) => shifted(day, index - around));
   const today = localTimeAt(world.now(), zoneOf(origin)).slice(0, 10);
@@ -141,7 +165,11 @@ function waysOf({ day, destination, leg, origin, ready }: Wish, around: number, 
         hubs.map((hub) => [hub, hub]),
       ),
     )
-    .filter(({ segments }) => momentAt(segments[0]?.departureDateTime, zoneOf(origin)) >= ready)
+    .filter(
+      ({ segments }) =>
+        momentAt(segments[0]?.departureDateTime, zoneOf(origin)) >= ready &&
+        momentAt(segments.at(-1)?.arrivalDateTime, zoneOf(destination)) <= until,
+    )
     .map((way) => {
       const flights = way.segments.map((segment) => ({ ...segment, fareBasis: 'Q0', fareFamily }));
       return toLeg(
@@ -296,7 +324,8 @@ export function findOffers(wishes: Wish[], kind: 'involuntary' | 'voluntary', wo
   );
   const wanted = wishes[0]?.leg.segments[0]?.departureDateTime ?? '';
   const later = trips.filter(([leg]) => (leg?.segments[0]?.departureDateTime ?? '') > wanted);
-  const best = later.find(([leg]) => leg?.segments.length === 1) ?? later[0];
+  // With the way back soon, the nearest one may be earlier.
+  const best = later.find(([leg]) => leg?.segments.length === 1) ?? later[0] ?? trips.at(-1);
   return {
     offers,
     itineraryOptions,

@@ -46,7 +46,7 @@ function Offer() {
       <ModalMessage
         visible={offer.isModalContactOpen}
         titCopyID={noFlightTitle(offer)}
-        desCopyID="IROPS_MODAL_CONTACT"
+        desCopyID={offer.isHemmedIn ? 'IROPS_OTHER_FLIGHT_TOO' : 'IROPS_MODAL_CONTACT'}
         buttonCopyID="IROPS_CONTACT_BUTTON"
         onPress={offer.redirectToContact}
         onRequestClose={() => offer.setIsModalContactOpen(false)}
@@ -125,7 +125,11 @@ function NoOffer(offer: Props) {
         </>
       }
     >
-      <Outcome kind={offer.hasFailed ? 'failed' : 'empty'} title={noFlightTitle(offer)} />
+      <Outcome
+        kind={offer.hasFailed ? 'failed' : 'empty'}
+        title={noFlightTitle(offer)}
+        detail={offer.isHemmedIn ? 'IROPS_OTHER_FLIGHT_TOO' : undefined}
+      />
       <OriginalFlight />
     </FlowScreen>
   );

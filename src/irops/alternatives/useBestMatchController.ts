@@ -1,32 +1,41 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { useMinute } from '@/core/dates/useMinute';
 import { IropsScreens } from '@/core/navigation/iropsScreens';
 import { useNavigation } from '@/core/navigation/navigation';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { Passenger } from '@/reservation/model/reservationPassenger';
+import { useExchangeOutcome } from '../exchange/exchangeOutcome';
 import { usePnrDataViewModel } from '../exchange/usePnrDataViewModel';
 import type { IropsParams } from '../routes';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
+import { checkedInFlights } from '../shell/check-in/removeCheckin';
 import type { SeatWords } from './PassengersBestMatch';
 import { useFooterBestMatchAction } from './useFooterBestMatchAction';
 import { useProposedFlight } from './useProposedFlight';
 
-/** The disruption of the trip in progress; once that is settled, what it was. */
+/** The disruption that the exchange in progress is about; once that is settled, what it was. */
 export function useDisruptionInProgress() {
   const { currentFlight } = useFlightDetail();
   const { lastName, reservationCode } = currentFlight;
   const present = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
   const [last, setLast] = useState(present);
-  if (present.segmentCode && present.segmentCode !== last.segmentCode) setLast(present);
-  return { currentFlight, disruption: present.segmentCode ? present : last };
+  // The next leg may be disrupted too. That is for another exchange.
+  const isSettled = useExchangeOutcome() !== undefined || present.segmentCode === '';
+  if (!isSettled && present.segmentCode !== last.segmentCode) setLast(present);
+  return { currentFlight, disruption: isSettled ? last : present, isSettled };
 }
 
 /** Finds another flight for a disrupted one, and leads on with it or without. */
 export function useBestMatchController() {
+  const now = useMinute();
   const navigation = useNavigation<IropsParams>();
-  const { currentFlight, disruption } = useDisruptionInProgress();
-  const { end, findFlights, flight, isAssigned, isSearching } = useProposedFlight(
+  const isFocused = useIsFocused();
+  const { currentFlight, disruption, isSettled } = useDisruptionInProgress();
+  const { end, findFlights, flight, isAssigned, isHemmedIn, isSearching } = useProposedFlight(
     currentFlight,
     disruption.segmentCode,
+    isSettled,
   );
   usePnrDataViewModel({ automaticFetch: true });
   const [isModalContactOpen, setIsModalContactOpen] = useState(false);
@@ -49,8 +58,7 @@ export function useBestMatchController() {
       if (seats.length === 0) return undefined;
       return { detail: isAssigned ? 'IROPS_FLIGHTSUMMARY_SEAT' : 'IROPS_FLIGHTSUMMARY_SEAT_KEPT', seats };
     },
-    hasCheckin:
-      leg?.segments.some((each) => currentFlight.somePaxHasCKINBySegment(each.segmentCode)) ?? false,
+    hasCheckin: checkedInFlights(now, currentFlight).some((each) => leg?.getSegmentByCode(each.segmentCode)),
     bestMatchFlight: flight,
     disruption,
     hasFailed: end === 'failed',
@@ -60,7 +68,9 @@ export function useBestMatchController() {
     isAssigned,
     isLoadingBestMatchCard: isSearching && !isAssigned,
     isLoadingButton: isSearching,
-    isModalContactOpen,
+    /** Flights there are, but they need the other way to change as well. */
+    isHemmedIn: end === 'none' && isHemmedIn,
+    isModalContactOpen: isModalContactOpen && isFocused,
     setIsModalContactOpen,
     navigateToAlternativeFlights: async (): Promise<void> => {
       const isFound = end === 'found' || (await findFlights()) === 'found';

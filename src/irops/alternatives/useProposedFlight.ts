@@ -6,6 +6,7 @@ import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { SearchFlightTransform } from '../exchange/searchFlightTransform';
 import { readExchange } from '../exchange/session';
 import { useSearchFlightIrops } from '../exchange/useSearchFlightIrops';
+import { needsOtherLeg } from '../rules/room';
 import { assignedFlight } from './assignedFlight';
 
 /** Days after the disrupted flight's on which another is looked for, one after the other. */
@@ -15,21 +16,22 @@ const DAYS_TO_TRY = [0, 1, 2];
 type SearchEnd = 'found' | 'none' | 'failed';
 
 /** The flight that the airline offers in place of a disrupted one: the assigned one, else the best that is found. */
-export function useProposedFlight(trip: FlightDetail, segmentCode: string) {
+export function useProposedFlight(trip: FlightDetail, segmentCode: string, isSettled: boolean) {
   const now = useMinute();
   const search = useSearchFlightIrops();
   const { bestMatchItinerary, itineraryOptions } = search.searchFlight;
   const assigned = assignedFlight(now, trip, segmentCode);
   const [end, setEnd] = useState<SearchEnd>();
 
+  const segment = trip.getSegmentBySegmentCode(segmentCode);
+  const today = localTimeAt(now, segment?.departureAirportTimeZoneId).slice(0, 10);
+  const from = [today, segment?.departureDateTime.slice(0, 10) ?? ''].sort().at(-1);
+  const days = DAYS_TO_TRY.map((after) => wallClock(from).add(after, 'day').format('YYYY-MM-DD'));
+
   const findFlights = async (): Promise<SearchEnd | undefined> => {
-    const segment = trip.getSegmentBySegmentCode(segmentCode);
     if (!segment) return undefined;
     setEnd(undefined);
-    const today = localTimeAt(Date.now(), segment.departureAirportTimeZoneId).slice(0, 10);
-    const from = [today, segment.departureDateTime.slice(0, 10)].sort().at(-1);
-    for (const days of DAYS_TO_TRY) {
-      const departureDate = wallClock(from).add(days, 'day').format('YYYY-MM-DD');
+    for (const departureDate of days) {
       const { data, isError } = await search.refetchWithUpdatedBody({ segmentCode, departureDate });
       // Neither found nor failed: another search has taken the place of this one, and tells how it ended.
       if (!data && !isError) return undefined;
@@ -50,8 +52,8 @@ export function useProposedFlight(trip: FlightDetail, segmentCode: string) {
   });
   useEffect(() => {
     // An assigned flight can be taken at once; others are looked for when the traveller wants to see them.
-    if (segmentCode && !isAssigned) begin();
-  }, [segmentCode, isAssigned]);
+    if (segmentCode && !isAssigned && !isSettled) begin();
+  }, [segmentCode, isAssigned, isSettled]);
 
   const options = bestMatchItinerary ? [bestMatchItinerary] : itineraryOptions.slice(0, 1);
   return {
@@ -60,5 +62,7 @@ export function useProposedFlight(trip: FlightDetail, segmentCode: string) {
     isSearching: search.isFetching || (!isAssigned && end === undefined),
     end,
     findFlights,
+    /** Another leg of the trip takes the time for the days on which a flight was looked for. */
+    isHemmedIn: days.some((day) => needsOtherLeg(now, trip, trip.getLegBySegmentCode(segmentCode), day)),
   };
 }

@@ -15,6 +15,7 @@ import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
 import { AnimatedProvider } from '@/reservation/leg-card/round-trip/AnimatedProvider';
 import { RoundTrip } from '@/reservation/leg-card/round-trip/RoundTrip';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
+import { openPartOf } from '../exchange/affectedLegs';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
 
 interface OriginalFlightProps {
@@ -49,7 +50,10 @@ function useOriginalLegs({ isVoluntary = false }: OriginalFlightProps): LegUIMod
   const { currentFlight } = useFlightDetail();
   const { lastName, legCollection, reservationCode, tripType } = currentFlight;
   const { segmentCode } = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
-  if (!isVoluntary) return legCollection.filter((leg) => leg.getSegmentByCode(segmentCode));
+  if (!isVoluntary)
+    return legCollection
+      .filter((leg) => leg.getSegmentByCode(segmentCode))
+      .map((leg) => openPartOf(now, currentFlight, leg));
   return tripType === TripType.MULTI_CITY ? [] : legCollection.filter((leg) => !leg.alreadyFlew(now));
 }
 

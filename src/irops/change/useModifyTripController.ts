@@ -97,7 +97,8 @@ export function useModifyTripController(trip: FlightDetail) {
       );
       startExchange(trip, 'voluntary', isCommercial);
       setSelectedVoluntaryChangePnr(wishes);
-      updateExchange({ searched: { flightsInfo: wishes.flightsInfo } });
+      const legCodes = open.map(({ leg }) => leg.legCode);
+      updateExchange({ searched: { flightsInfo: wishes.flightsInfo, legCodes } });
       navigation.navigate(ModifyTripScreens.RECOMMENDED_FLIGHT_SCREEN);
     },
   };

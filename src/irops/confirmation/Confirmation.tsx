@@ -50,7 +50,7 @@ function ConfirmationComponent({ manage, navigation, route }: Props) {
   const header = (
     <HeaderIrops
       title="IROPS_CONFIRMATION_HEADER"
-      subTitle={Object.values(legs[0]?.getEnds() ?? {}).join(' – ')}
+      subTitle={legs.length > 0 ? controller.route : ''}
       hiddeContact
       showBackButton={false}
       showCross

@@ -42,7 +42,7 @@ export function RewardsCard({ points }: { points: number }) {
       {isLoadingProfileTracker ? (
         <Skeleton width={160} height={20} />
       ) : (
-        tracker && (
+        tracker?.accountBalance !== undefined && (
           <TextBase
             copyID="IROPS_REWARDS_BALANCE"
             copyIDOptions={{ balance: formatNumberWithComma(tracker.accountBalance) }}

@@ -37,7 +37,10 @@ export function useConfirmationController(
   const [first] = legs;
   const traveler = currentFlight.passengers2.find((passenger) => !passenger.isRefunded());
   const legCode = first?.legCode ?? '';
-  const { destination = '', origin = '' } = first?.getEnds() ?? {};
+  // Of a leg that was flown in part, the rest is new.
+  const flights = currentFlight.getFlightsToFly(now, legCode);
+  const origin = flights[0]?.departureAirport ?? first?.getEnds().origin ?? '';
+  const destination = flights.at(-1)?.arrivalAirport ?? first?.getEnds().destination ?? '';
 
   // The promotions at the foot of the screen are those of the leg in progress: that is the new one from now on.
   const follow = useEffectEvent(() => setSelectedLegCode(legCode));
@@ -62,6 +65,7 @@ export function useConfirmationController(
     isCommercial,
     isVoluntaryFlow,
     goToTrip,
+    route: `${origin} – ${destination}`,
     cities: { origin: city(origin) || origin, destination: city(destination) || destination },
     firstName: traveler?.getDisplayFirstName() ?? '',
     isCheckinWindow: currentFlight.isCKIAvailableByLeg(now, legCode),

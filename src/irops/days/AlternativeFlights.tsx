@@ -104,7 +104,8 @@ function FlightItemAlternativeFlights({ flight, isBestMatch }: FlightItemProps) 
 /** About as high as a card. */
 const CARD_HEIGHT = 210;
 
-function NoFlights({ hasFailed, hasFlightsOfDay, isLoading, resetFilters, searchAgain }: Props) {
+function NoFlights(list: Props) {
+  const { hasFailed, hasFlightsOfDay, isHemmedIn, isLoading, resetFilters, searchAgain } = list;
   if (isLoading) return <Skeleton width="100%" height={CARD_HEIGHT} borderRadius={CORNER_RADIUS} />;
   if (hasFailed)
     return (
@@ -113,7 +114,13 @@ function NoFlights({ hasFailed, hasFlightsOfDay, isLoading, resetFilters, search
       </Outcome>
     );
   if (!hasFlightsOfDay)
-    return <Outcome kind="empty" title="IROPS_ALTERNATIVE_NO_DAY" detail="IROPS_ALTERNATIVE_NO_DAY_DETAIL" />;
+    return (
+      <Outcome
+        kind="empty"
+        title="IROPS_ALTERNATIVE_NO_DAY"
+        detail={isHemmedIn ? 'IROPS_OTHER_FLIGHT_TOO' : 'IROPS_ALTERNATIVE_NO_DAY_DETAIL'}
+      />
+    );
   return (
     <Outcome kind="empty" title="IROPS_SORT_NO_RESULTS" detail="IROPS_SORT_EXPAND_FILTERS">
       <AppButton appearance="outline" copyID="IROPS_FILTER_RESET" onPress={resetFilters} />

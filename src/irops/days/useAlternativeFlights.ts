@@ -5,6 +5,7 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { usePnrDataViewModel } from '../exchange/usePnrDataViewModel';
 import { useAlternatives } from '../filters/useAlternatives';
 import { useFilters } from '../filters/useFilters';
+import { needsOtherLeg } from '../rules/room';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
 import { OrderBy, TypeModal } from '../store/filterIropsSlice';
 import { daysAround } from './dateWindow';
@@ -40,9 +41,16 @@ export function useAlternativeFlights() {
     if (search.isSuccess && !isReady) openFilter();
   }, [isReady, search.isSuccess]);
 
-  const searchDay = (departureDate: string) =>
-    void search.refetchWithUpdatedBody({ segmentCode, departureDate });
   const day = filter.date;
+  const searchDay = useEffectEvent((departureDate: string) => {
+    const found = flights.map(dayOf).sort();
+    const isCovered = found.some((each) => each >= departureDate) && (found[0] ?? '') <= departureDate;
+    if (!isCovered) void search.refetchWithUpdatedBody({ segmentCode, departureDate });
+  });
+  useEffect(() => {
+    if (isReady && day) searchDay(day);
+  }, [day, isReady]);
+
   const proposed = search.searchFlight.bestMatchItinerary?.segments?.segment;
   const isBestMatch = (flight: LegEntry): boolean =>
     proposed?.map((segment) => segment.segmentCode).join() === codesOf(flight);
@@ -55,9 +63,6 @@ export function useAlternativeFlights() {
     chooseDay: (next: string): void => {
       edit({ date: next });
       apply(TypeModal.DateRange);
-      const found = flights.map(dayOf).sort();
-      const isCovered = found[0] !== undefined && next >= found[0] && next <= (found.at(-1) ?? '');
-      if (!isCovered) searchDay(next);
     },
     day,
     days,
@@ -65,6 +70,9 @@ export function useAlternativeFlights() {
     hasFailed: search.isError,
     hasFlightsOfDay: flights.some((flight) => dayOf(flight) === day),
     isBestMatch,
+    /** On this day the traveller could fly, did they not take another flight of the trip. */
+    isHemmedIn:
+      day !== null && needsOtherLeg(now, currentFlight, currentFlight.getLegBySegmentCode(segmentCode), day),
     isLoading: search.isFetching || (!isReady && !search.isError),
     resetFilters: resetAll,
     searchAgain: () => void search.refetch(),

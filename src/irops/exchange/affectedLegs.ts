@@ -1,21 +1,30 @@
-import { readState } from '@/core/store/access';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import type { LegUIModel } from '@/reservation/model/LegUIModel';
+import { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { IropsPnr } from '@/reservation/store/reserveFlowSlice';
 
-/** The booked legs that an exchange replaces, in travel order. */
+/** What an exchange gives up of a leg: the booked flights that are not flown. */
+export function openPartOf(now: number, trip: FlightDetail, leg: LegUIModel): LegUIModel {
+  const codes = trip.getOpenFlights(now, leg.legCode).flatMap(({ bookedCodes }) => bookedCodes);
+  return new LegUIModel({
+    ...leg,
+    segments: leg.segments.filter((each) => codes.includes(each.segmentCode)),
+  });
+}
+
+/** The booked legs that an exchange replaces, in travel order, each without the flights that are flown. */
 export function affectedLegsOf(
-  { legCollection }: Pick<FlightDetail, 'legCollection'>,
+  now: number,
+  trip: FlightDetail,
   { searched }: Pick<IropsPnr, 'searched'>,
 ): LegUIModel[] {
   if (!searched) return [];
-  if ('segmentCode' in searched)
-    return legCollection.filter((leg) => leg.getSegmentByCode(searched.segmentCode));
-  const { legCode } = readState().reserveFlow.currentVoluntaryChangeReservation;
-  const { length } = searched.flightsInfo;
-  const named = length === 1 ? legCollection.filter((leg) => leg.legCode === legCode) : [];
-  // Those that can still be changed come last.
-  return named.length > 0 ? named : legCollection.slice(-length);
+  return trip.legCollection
+    .filter((leg) =>
+      'segmentCode' in searched
+        ? leg.getSegmentByCode(searched.segmentCode)
+        : searched.legCodes.includes(leg.legCode),
+    )
+    .map((leg) => openPartOf(now, trip, leg));
 }
 
 /** The flights of the legs, in travel order. */

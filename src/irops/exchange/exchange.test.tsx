@@ -5,12 +5,10 @@ import { changeReservation, reservationOf } from '@backend/reservations/reservat
 import { takenSeats } from '@backend/seats/seatMap';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { errorsDisclaimerConfirmation } from '@/core/reservation/disruption';
-import { getStore } from '@/core/store/access';
 import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { pay } from '@/payments/checkout/pay';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ReservationRecord, SegmentRecord } from '@/reservation/model/record';
-import { setSelectedVoluntaryChangePnr } from '@/reservation/store/reserveFlowSlice';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
 import { chargedAmounts, typedCard, WithStorefront, withoutPausesBetweenLooks } from '@/testing/payments';
@@ -170,16 +168,14 @@ async function changeWayBack() {
   const wayBack = trip.getLastLeg();
   const departureDate = wayBack?.segments[0]?.departureDateTime ?? '';
   const flightsInfo = [{ departure: 'GDL', arrival: 'MTY', departureDate }];
-  const change = { flightsInfo, legCode: wayBack?.legCode ?? '', typeOfTrip: 'OW' };
-  act(() => {
-    startExchange(trip, 'voluntary');
-    getStore().dispatch(setSelectedVoluntaryChangePnr(change));
-  });
+  act(() => startExchange(trip, 'voluntary'));
   const { result } = renderAppHook(() => ({
     search: useSearchFlightIrops(),
     select: useSelectFlightViewModel(),
   }));
-  await act(() => result.current.search.refetchWithUpdatedBody({ flightsInfo }));
+  await act(() =>
+    result.current.search.refetchWithUpdatedBody({ flightsInfo, legCodes: [wayBack?.legCode ?? ''] }),
+  );
   const [option] = result.current.search.searchFlight.itineraryOptions;
   const [fare] = option?.fares.family ?? [];
   await act(() => result.current.select.refetchWithUpdatedBody(fare?.fareId));

@@ -83,7 +83,7 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
   const replacement: Replacement = {
     before: trip,
     exchange,
-    affectedLegs: affectedLegsOf(trip, exchange),
+    affectedLegs: affectedLegsOf(Date.now(), trip, exchange),
     charged: cardLine && {
       cardCode: cardLine.cardCode,
       currencyCode,
@@ -101,7 +101,7 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
       // As the airline has it now: an exchange that is noted already must not be taken for this one.
       replacement.before = await reloadTrip(trip);
       const shown = segmentCodesOf(replacement.affectedLegs);
-      replacement.affectedLegs = affectedLegsOf(replacement.before, exchange);
+      replacement.affectedLegs = affectedLegsOf(Date.now(), replacement.before, exchange);
       const present = segmentCodesOf(replacement.affectedLegs);
       // A flight that has been flown may be left out meanwhile.
       if (present.length === 0 || present.some((code) => !shown.includes(code)))

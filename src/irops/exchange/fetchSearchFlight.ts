@@ -13,12 +13,14 @@ export type FlightSearch =
       /** The day, "YYYY-MM-DD". */
       departureDate: string;
     }
-  | Pick<VoluntaryChange, 'flightsInfo'>;
+  | (Pick<VoluntaryChange, 'flightsInfo'> & {
+      /** The booked legs for which these are wished, in the same order. */
+      legCodes: string[];
+    });
 
 /** The search as it is sent. */
 export type SearchBody = FlightSearch & {
-  /** The booked legs that are changed, in travel order. */
-  legCodes?: string[];
+  /** The names under which the cabins are sold. */
   cabins?: unknown;
 };
 

@@ -2,13 +2,15 @@ import { CancelledError, useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
 import { useAppSelector } from '@/core/store/hooks';
 import { readReservation } from '@/reservation/data/reservationCache';
+import { lastTripFrom } from '@/reservation/data/tripFrom';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
-import type { IropsPnr } from '@/reservation/store/reserveFlowSlice';
+import { LegUIModel } from '@/reservation/model/LegUIModel';
+import { fitIn } from '../rules/room';
 import { affectedLegsOf } from './affectedLegs';
 import type { AlternativeFlights, FlightSearch } from './fetchSearchFlight';
 import { fetchSearchFlight } from './fetchSearchFlight';
 import { getFreshCabins } from './freshCabins';
-import type { ExchangeFare } from './itineraryOption';
+import type { ExchangeFare, ItineraryOption } from './itineraryOption';
 import { ItineraryOptionClass } from './itineraryOption';
 import { openExchange } from './openExchange';
 import { readExchange, searchFlightIropsKey, takeUp, updateExchange } from './session';
@@ -25,36 +27,48 @@ export function searchFlightOf({
   itineraryOptions = [],
 }: Partial<AlternativeFlights> = {}) {
   const options = itineraryOptions.map((option) => new ItineraryOptionClass(option));
-  const isProposed = bestMatchItinerary && Object.keys(bestMatchItinerary).length > 0;
+  const proposed = bestMatchItinerary && new ItineraryOptionClass(bestMatchItinerary);
   return {
     itineraryOptions: options,
     /** The flight that the airline proposes. */
-    bestMatchItinerary: isProposed ? new ItineraryOptionClass(bestMatchItinerary) : undefined,
+    bestMatchItinerary: proposed,
     /** The id by which the alternative with just these flights is taken; undefined when none was found. */
     getFareIdBySegmentsCode: (codes: readonly string[]): string | undefined =>
-      options.flatMap(({ fares }) => fares.family).find((fare) => isMadeOf(fare, codes))?.fareId,
+      [...options, proposed]
+        .flatMap((option) => option?.fares.family ?? [])
+        .find((fare) => isMadeOf(fare, codes))?.fareId,
   };
 }
+
+const newLegsOf = ({ itinerary, segments }: ItineraryOption): LegUIModel[] =>
+  (itinerary?.legs ?? [{ segments: segments?.segment }]).map((leg) => new LegUIModel(leg));
 
 async function find(searched: FlightSearch): Promise<AlternativeFlights> {
   await openExchange();
   const exchange = readExchange();
-  const answer = await fetchSearchFlight({ exchange, search: await completed(searched, exchange) });
+  const { lastName, reservationCode: pnr } = exchange;
+  const record = readReservation({ lastName, pnr });
+  const trip = record ? lastTripFrom(record) : new FlightDetail();
+  const answer = await fetchSearchFlight({ exchange, search: await completed(searched, trip) });
   takeUp(exchange, answer);
-  return answer;
+
+  const now = Date.now();
+  const changed = affectedLegsOf(now, trip, { searched });
+  const isOffered = (option: ItineraryOption): boolean => fitIn(now, trip, changed, newLegsOf(option));
+  const { bestMatchItinerary: best, itineraryOptions } = answer;
+  return {
+    ...answer,
+    itineraryOptions: itineraryOptions.filter(isOffered),
+    bestMatchItinerary: best && isOffered(best) ? best : undefined,
+  };
 }
 
-/** The service also wants to know which legs are changed, and under which names their cabins are sold. */
-async function completed(searched: FlightSearch, exchange: IropsPnr) {
+/** The service also wants to know under which names the cabins of the changed legs are sold. */
+async function completed(searched: FlightSearch, currentFlight: FlightDetail) {
   if ('segmentCode' in searched) return searched;
-  const { lastName, reservationCode: pnr } = exchange;
-  const currentFlight = new FlightDetail(readReservation({ lastName, pnr }));
-  return {
-    ...searched,
-    legCodes: affectedLegsOf(currentFlight, { searched }).map(({ legCode }) => legCode),
-    // Flights are found without the cabins' names, too.
-    cabins: await getFreshCabins({ currentFlight, flightsInfo: searched.flightsInfo }).catch(() => undefined),
-  };
+  // Flights are found without the cabins' names, too.
+  const cabins = getFreshCabins({ currentFlight, flightsInfo: searched.flightsInfo }).catch(() => undefined);
+  return { ...searched, cabins: await cabins };
 }
 
 const searchQuery = (reservationCode: string) => ({

@@ -2,7 +2,9 @@ import { useMutation } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
 import { ServiceFailure } from '@/core/requests/failure';
 import { readReservation } from '@/reservation/data/reservationCache';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegInput } from '@/reservation/model/LegUIModel';
+import { affectedLegsOf } from './affectedLegs';
 import { chosenFlight } from './chosenFlight';
 import { fetchSelectFlight } from './fetchSelectFlight';
 import {
@@ -70,12 +72,10 @@ export function useSelectFlightViewModel() {
       const isSelected = await refetchWithUpdatedBody(fareIdOf(leg));
       if (!isSelected || !isCurrent(exchange)) return false;
       const trip = readReservation({ lastName: exchange.lastName, pnr: exchange.reservationCode });
-      const { searched } = exchange;
-      const disrupted = searched && 'segmentCode' in searched ? searched.segmentCode : undefined;
-      const bookedLeg = trip?.bookedLegCollection.find(({ segments }) =>
-        segments.some(({ segmentCode }) => segmentCode === disrupted),
-      );
-      updateExchange(chosenFlight(leg, trip, bookedLeg));
+      const [replaced] = affectedLegsOf(Date.now(), new FlightDetail(trip), exchange);
+      const bookedLeg = trip?.bookedLegCollection.find(({ legCode }) => legCode === replaced?.legCode);
+      const segments = bookedLeg?.segments.filter((each) => replaced?.getSegmentByCode(each.segmentCode));
+      updateExchange(chosenFlight(leg, trip, bookedLeg && { ...bookedLeg, segments }));
       return true;
     },
   };

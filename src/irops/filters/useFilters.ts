@@ -73,14 +73,7 @@ export function useFilters() {
           rangeDefault,
         }),
       );
-      dispatch(
-        setDefaultAirport({
-          departureDefault: departures[0],
-          departureDefaultReturn: departures[1],
-          arrivalDefault: arrivals[0],
-          arrivalDefaultReturn: arrivals[1],
-        }),
-      );
+      dispatch(setDefaultAirport({ departureDefault: departures, arrivalDefault: arrivals }));
       dispatch(setDepartureList({ dynamicDepartureList: rows(departures) }));
       dispatch(setArrivalList({ dynamicArrivalList: rows(arrivals) }));
       dispatch(resetFilter());

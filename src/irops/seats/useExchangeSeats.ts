@@ -56,7 +56,7 @@ export function useExchangeSeats({ currentPassenger = 0 }: SeatMapParams, isSect
   // Whoever has paid for a seat on the old flight keeps it here, where nobody else has it.
   const { currentFlight } = useFlightDetail({ lastName: exchange.lastName, pnr: exchange.reservationCode });
   const [kept] = toApiModel({
-    affectedLegs: affectedLegsOf(currentFlight, exchange),
+    affectedLegs: affectedLegsOf(now, currentFlight, exchange),
     newLegs: trip.legCollection,
     originalFlight: currentFlight,
   });

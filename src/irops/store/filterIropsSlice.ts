@@ -177,13 +177,13 @@ function chooseOnly(state: FilterIropsState, side: 'departure' | 'arrival', list
 
 const isPresent = (code: string | null | undefined): code is string => Boolean(code);
 
-type Code = string | null;
+type Codes = string | string[] | null;
 
 interface DefaultAirports {
-  departureDefault?: Code;
-  arrivalDefault?: Code;
-  departureDefaultReturn?: Code;
-  arrivalDefaultReturn?: Code;
+  departureDefault?: Codes;
+  arrivalDefault?: Codes;
+  departureDefaultReturn?: Codes;
+  arrivalDefaultReturn?: Codes;
 }
 
 const slice = createSlice({
@@ -211,8 +211,8 @@ const slice = createSlice({
       chooseOnly(state, 'arrival', dynamicArrivalList);
     },
     setDefaultAirport: (state, { payload }: PayloadAction<DefaultAirports>) => {
-      const departure = [payload.departureDefault, payload.departureDefaultReturn].filter(isPresent);
-      const arrival = [payload.arrivalDefault, payload.arrivalDefaultReturn].filter(isPresent);
+      const departure = [payload.departureDefault, payload.departureDefaultReturn].flat().filter(isPresent);
+      const arrival = [payload.arrivalDefault, payload.arrivalDefaultReturn].flat().filter(isPresent);
       state.departureDefault = departure;
       state.arrivalDefaul = arrival;
       for (const filter of bothFilters(state)) filter.airports = { departure, arrival };

@@ -36,6 +36,7 @@ export const disruptionEn = {
   IROPS_MODAL_NO_FLIGHTS: 'We found no other flight',
   IROPS_MODAL_CONTACT: 'Contact us and we’ll help you get there.',
   IROPS_CONTACT_BUTTON: 'Contact us',
+  IROPS_OTHER_FLIGHT_TOO: 'Your other flight has to change too. Contact us and we’ll change them together.',
   IROPS_CKIN_CANCEL_WARNING: 'A new flight cancels your check-in',
   IROPS_CKIN_CANCEL_REMINDER:
     'Check in again in the app or at the airport counter, and use only the new boarding pass.',

@@ -37,6 +37,7 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   IROPS_MODAL_NO_FLIGHTS: 'No encontramos otro vuelo',
   IROPS_MODAL_CONTACT: 'Contáctanos y te ayudamos a llegar.',
   IROPS_CONTACT_BUTTON: 'Contáctanos',
+  IROPS_OTHER_FLIGHT_TOO: 'También hay que cambiar tu otro vuelo. Contáctanos y cambiamos los dos.',
   IROPS_CKIN_CANCEL_WARNING: 'Un nuevo vuelo cancela tu check-in',
   IROPS_CKIN_CANCEL_REMINDER:
     'Haz check-in otra vez en la app o en el mostrador del aeropuerto y usa solo el nuevo pase de abordar.',
