@@ -9,6 +9,7 @@ import { storefrontChanges } from './content/storefront';
 import { fixtureCodes } from './fixtures/trips';
 import type { FlightChange } from './flights/changes';
 import { flightChanges } from './flights/changes';
+import { flightsOf, replaceFlight } from './flights/replace';
 import { mailbox } from './members/mailbox';
 import { members } from './members/members';
 import { setTokenLifetime } from './members/sessions';
@@ -22,16 +23,23 @@ interface TripChange extends Pick<FlightChange, 'delay' | 'isCancelled' | 'gate'
   code: string;
   /** 1 for the first flight of the trip. */
   flight?: number;
+  /** Its travellers are put on the next flight of the route first; the rest befalls that one. */
+  isReplaced?: boolean;
 }
 
 /** Delays, cancels or moves a flight of a trip; the flight status, the trip and every other trip on it show it. */
-export function changeTrip({ code, flight, ...change }: TripChange, world: World): void {
-  const flights = reservationOf(code, world)?.bookedLegCollection.flatMap(({ segments }) => segments) ?? [];
+export function changeTrip({ code, flight, isReplaced, ...change }: TripChange, world: World): void {
+  const flights = flightsOf(reservationOf(code, world));
   const segment =
     flight === undefined
       ? flights.find(({ remainingSegmentTimeToDeparture }) => (remainingSegmentTimeToDeparture ?? 0) >= 0)
       : flights[flight - 1];
   if (!segment) throw new Error(`There is no such flight in a trip "${code}"`);
+  if (isReplaced) {
+    replaceFlight(code, segment.segmentCode, world);
+    changeTrip({ code, flight, ...change }, world);
+    return;
+  }
   const changes = world.of(flightChanges);
   changes.set(segment.segmentCode, {
     ...changes.get(segment.segmentCode),
@@ -58,7 +66,7 @@ const HELP = {
     '{ "id", "title", "body", "createdDate", "type": "irops", "typeNotification": "trips", "action": "open", "flight": { "lastName", "reservationCode" }, "_od": link }: a push that an open app shows within seconds',
   'POST /control/clock': '{ "offsetMinutes" }: the world’s time runs so many minutes ahead',
   'POST /control/trip':
-    '{ "code", "delay", "isCancelled", "gate", "terminal", "flight" }: what happens to a flight of a trip',
+    '{ "code", "delay", "isCancelled", "isReplaced", "gate", "terminal", "flight" }: what happens to a flight of a trip',
   'POST /control/checkin':
     '{ "code", "passenger": "01.01", "missing": ["VISA_US"], "reason", "reasonBoardingPass", "selectee", "hasPass", "refusedFlight": 2, "isOkToBoard", "sprinklr" }: what the airline says of a passenger, or of all; null takes a reason back',
   'POST /control/storefront': '{ "isBookingFlowEnabled": false, … }: fields of the storefront record',

@@ -120,7 +120,7 @@ function report(flight: DatedFlight, world: World) {
             utc: new Date(previous.arrives).toISOString(),
           },
         }
-      : null,
+      : undefined,
     aircraftType: flight.aircraftType,
     arrivalAirport: destination,
     arrivalDifferenceInMinutes: delay,

@@ -58,7 +58,7 @@ export function useUntilToCKI({ currentFlight, legCode = '' }: Leg) {
 
   return {
     isCKIBySegment: currentFlight.isCKIBySegment(),
-    getTextButton: (): string => textOf(left(currentFlight.getRemainingTimeToCheckin(legCode))),
+    getTextButton: (): string => textOf(currentFlight.getMinutesToCheckin(now, legCode)),
     getAllTextRemainingTimeToCKI: (): string[] =>
       currentFlight
         .getSegmentsWhitMYBStatus(now, legCode)

@@ -1,7 +1,8 @@
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aFlag, aList, aRecord, aRecordWithAny, aText, maybe } from '@/core/validation/expected';
 import { recordModel } from '@/core/validation/recordModel';
+import { schema } from '@/core/validation/recordSchema';
 
 /** What a company's agreement says about the messages that its travellers see. */
 export interface CorporateBenefitsRecord {
@@ -77,6 +78,23 @@ export interface TripCorporateRequest extends CorporateRequest {
   transactionId: string;
 }
 
+/** Some agreements write "true" where others have a flag. */
+const aWord = schema.string().required();
+
+const anAgreement = aRecordWithAny({
+  activatedC: aWord,
+  benefitName: aWord,
+  b2b2cCoBrandingC: aFlag,
+  b2b2cGenericC: aFlag,
+  b2b2cMessagingC: aFlag,
+  coBrandingC: aWord,
+  corporateBenefits: aRecord({}),
+  customizedValueOneC: aWord,
+  id: aWord,
+  logoOffOn: aFlag,
+  messaginC: aWord,
+});
+
 /** A company's agreement for a booking class and region. Each flow asks under its own name, with its own token. */
 const agreement = (flow: string, token: () => string | undefined) =>
   ({
@@ -89,7 +107,7 @@ const agreement = (flow: string, token: () => string | undefined) =>
       region,
     }),
     headers: () => ({ 'User-Agent': getUserAgent(), flow, pos: 'app', token: token() }),
-    expects: aRecord({ id: aText }),
+    expects: anAgreement,
   }) as const;
 
 const atCheckin = service<CorporateRequest, CorporateAnswer>({
@@ -131,13 +149,15 @@ const requestTexts = service<{ corporate: string; language: string }, Partial<Co
   path: 'api/v1/corporatebenefitsapp',
   query: ({ corporate, language }) => ({ corporate, language, reason: 1 }),
   expects: aList(
-    aRecord({
-      boardingpassTitle: maybe(aText),
-      boardingpassDescription: maybe(aText),
-      title: maybe(aText),
-      description: maybe(aText),
-      image: maybe(aText),
-    }),
+    maybe(
+      aRecordWithAny({
+        boardingpassTitle: aText,
+        boardingpassDescription: aText,
+        title: aText,
+        description: aText,
+        image: aText,
+      }),
+    ),
   ),
   event: null,
 });

@@ -2,6 +2,7 @@ import { BASEURL } from '@/core/config/urls';
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { aFlag, aNumber, aRecord, maybe } from '@/core/validation/expected';
+import { isRecord, schema } from '@/core/validation/recordSchema';
 import { fragmentStringToNewRelic } from '@/telemetry/requests/attributes';
 import { toSafeText } from '@/telemetry/requests/redact';
 import type { FlightDetail } from '../model/FlightDetail';
@@ -74,19 +75,48 @@ export function toApiModel(
   };
 }
 
-const allowance = { quantity: aNumber, weightKg: maybe(aNumber, 0), weightLb: maybe(aNumber, 0) };
+/** Null is missing, unlike a value of the wrong kind. */
+const withoutNulls = (record: unknown) =>
+  isRecord(record)
+    ? (Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null)) as never)
+    : undefined;
 
-/** Without its bags an answer would read as a fare that includes none. */
+/** A figure that an answer may leave out. */
+const figure = (usual = 0) => schema.number().default(usual);
+
+/** Some answers count the checked bags for each type of passenger, others only for an adult. */
+function countBags(given: unknown) {
+  const { quantities, quantity, ...bags }: Partial<FareBenefits['checkedBags']> = withoutNulls(given) ?? {};
+  const { ADT = quantity, ...others }: Partial<typeof quantities> = withoutNulls(quantities) ?? {};
+  return { ...bags, quantity: quantity ?? ADT, quantities: { ...others, ADT } } as never;
+}
+
+const checkedBags = aRecord({
+  quantity: figure(),
+  weightKg: figure(25),
+  weightLb: figure(55),
+  quantities: aRecord({ ADT: figure(), INF: figure() }).default({}),
+})
+  .transform((given) => (isRecord(given) ? countBags(given) : undefined))
+  .default({});
+
+const carryOn = aRecord({ quantity: figure(), weightKg: figure(10), weightLb: figure(22) })
+  .transform(withoutNulls)
+  .default({});
+
+/** A kind of bag that is missing is not included. Without both, an answer tells nothing of the fare. */
 export const aBenefitsRecord = aRecord({
-  checkedBags: aRecord({ ...allowance, quantities: aRecord({ ADT: aNumber, INF: maybe(aNumber, 0) }) }),
+  checkedBags,
   checkedBagsDiscount: maybe(aNumber, 0),
-  carryOn: aRecord(allowance),
+  carryOn,
   personalItem: maybe(aNumber, 0),
   seatSelection: maybe(aFlag, false),
   exchanges: maybe(aFlag, false),
   refunds: maybe(aFlag, false),
   priorityServices: maybe(aFlag, false),
-});
+}).transform((body) =>
+  isRecord(body) && (body.checkedBags ?? body.carryOn) ? withoutNulls(body) : undefined,
+);
 
 const headersOf = (request: BenefitsRequest) => ({
   ...commonHeaders(),

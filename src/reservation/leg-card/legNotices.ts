@@ -33,7 +33,7 @@ const NOTICES: (LegNotice & { isTrue: (situation: Situation) => boolean })[] = [
   {
     text: 'TH_MY_TRIPS_REFUNDED',
     icon: 'SystemControlsCheckcircleGreen16',
-    isTrue: ({ facts, trip }) => trip.isRefunded && facts.departure.isOff,
+    isTrue: ({ facts, trip }) => trip.isRefunded && facts.arrival.isOff,
   },
   {
     text: 'TH_LEG_CONNECTION_MISSED',

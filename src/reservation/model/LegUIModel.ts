@@ -2,7 +2,7 @@ import { formatDateReravoZoz, timeDuration, timeFormatReravoZoz } from '@/core/d
 import { isIropsStatus } from '@/core/reservation/flightStatus';
 import { orNull, recordModel, recordsOf } from '@/core/validation/recordModel';
 import type { FlightStatusBySegment, LegRecord } from './record';
-import { currentMinutes, isUsedUp } from './remainingTime';
+import { currentMinutes } from './remainingTime';
 import type { SegmentInput } from './SegmentUIModel';
 import { SegmentUIModel } from './SegmentUIModel';
 import { WINDOW_LEG_STATUS } from './vocabulary';
@@ -139,15 +139,24 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
   /** Check-in is open: its minutes are used up, a flight is still to leave, and the leg leads to its end. */
   isCheckingWindow(now: number): boolean {
     if (this.getCancelledSegment()) return false;
-    const [first, ...others] = this.getFlights();
-    if (!this.isCheckinBySegment && !first?.isBeforeDepartureDate(now)) {
-      // The minutes of the leg, and its window, were those of its first flight.
-      return others.find((flight) => flight.isBeforeDepartureDate(now))?.isCheckinWindow(now) ?? false;
+    if (this.isCheckinBySegment) {
+      const isClosed = this.windowLegStatus === WINDOW_LEG_STATUS.CLOSED;
+      return !isClosed && this.segments.some((segment) => segment.isCheckinWindow(now));
     }
-    if (this.windowLegStatus === WINDOW_LEG_STATUS.CLOSED) return false;
-    return this.isCheckinBySegment
-      ? this.segments.some((segment) => segment.isCheckinWindow(now))
-      : isUsedUp(now, this.remainingTimeToCheckin, this.lastUpdated);
+    const next = this.getNextDeparture(now);
+    const window = next === this.getFirstSegment() ? this.windowLegStatus : next?.windowSegmentStatus;
+    const isOpen = (this.minutesToCheckin(now, next) ?? 1) <= 0;
+    return next !== undefined && window !== WINDOW_LEG_STATUS.CLOSED && isOpen;
+  }
+
+  /**
+   * Minutes to check-in for a flight of the leg; null where nobody gave any. Those of the leg itself are counted to its
+   * first booked flight, which may have left by now, or never leave.
+   */
+  minutesToCheckin(now: number, flight?: SegmentUIModel): number | null {
+    const isOwn = this.isCheckinBySegment || flight !== this.getFirstSegment();
+    const stored = (isOwn ? flight?.remainingSegmentTimeToCheckin : null) ?? this.remainingTimeToCheckin;
+    return currentMinutes(now, stored, this.lastUpdated);
   }
 
   isWK(): boolean {
@@ -158,11 +167,18 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
     return this.segments.some((segment) => segment.isSC());
   }
 
+  /** The first flight that is still to leave. */
+  getNextDeparture(now: number): SegmentUIModel | undefined {
+    return this.getFlights().find((flight) => flight.isBeforeDepartureDate(now));
+  }
+
   /**
-   * Minutes to the departure of the leg as the service counts them, or by the timetable where it does not; NaN when
-   * nobody knows.
+   * Minutes to the next departure of the leg; negative when all have left, NaN when nobody knows. The service counts them
+   * to the first booked flight, which may have left by now, or never leave.
    */
   minutesToDeparture(now: number, lastUpdated?: string): number {
+    const next = this.getNextDeparture(now);
+    if (next && next !== this.getFirstSegment()) return next.minutesToDeparture(now);
     return (
       currentMinutes(now, this.remainingTimeToDeparture, lastUpdated || this.lastUpdated) ??
       this.getFirstSegment()?.minutesToDeparture(now) ??

@@ -63,18 +63,12 @@ export class TimeQueries extends LegQueries {
   getNextDepartureDate(
     now: number,
   ): { departureAirportTimeZoneId: string; departureDateTime: string } | null {
-    const segment = this.getNextSegment(now) ?? this.allSegments()[0];
+    const flights = this.legCollection.flatMap((leg) => leg.getFlights());
+    const segment =
+      flights.find((flight) => flight.isBeforeArrivalDate(now) && !flight.hasArrived(now)) ?? flights[0];
     if (!segment || Number.isNaN(segment.scheduledDepartureAt())) return null;
     const { departureAirportTimeZoneId, departureDateTime } = segment.replacedBy?.[0] ?? segment;
     return { departureAirportTimeZoneId, departureDateTime };
-  }
-
-  private getNextSegment(now: number): SegmentUIModel | undefined {
-    for (const { segments } of this.legCollection) {
-      const next = segments.find((segment) => segment.isBeforeArrivalDate(now) && !segment.hasArrived(now));
-      if (next) return next;
-    }
-    return undefined;
   }
 
   /** The flights of the leg that have left: a list, despite the name, and some may not have arrived. */
@@ -93,7 +87,7 @@ export class TimeQueries extends LegQueries {
   isOnSegmentWithConnection(now: number, legCode?: string | null): boolean {
     const leg = this.getLegByCode(legCode);
     const [before, last] = leg?.segments.slice(-2) ?? [];
-    if (!leg || !before || !last || leg.minutesToDeparture(now, this.lastUpdated) > 0) return false;
+    if (!leg || !before || !last || leg.getFirstSegment()?.isBeforeDepartureDate(now)) return false;
     return before.arrivesAt() < now && now < last.departsAt();
   }
 
@@ -110,14 +104,15 @@ export class TimeQueries extends LegQueries {
     legCode?: string | null,
     arrivedSegmentCode?: string | null,
   ): SegmentUIModel | undefined {
-    return nextInOperatingWindow(now, this.getSegmentsByLegCode(legCode), arrivedSegmentCode);
+    return nextInOperatingWindow(now, this.getLegByCode(legCode)?.getFlights() ?? [], arrivedSegmentCode);
   }
 
   getFirstSegmentInOperatingWindow(
     now: number,
     arrivedSegmentCode?: string | null,
   ): SegmentUIModel | undefined {
-    return nextInOperatingWindow(now, this.allSegments(), arrivedSegmentCode);
+    const flights = this.legCollection.flatMap((leg) => leg.getFlights());
+    return nextInOperatingWindow(now, flights, arrivedSegmentCode);
   }
 
   // Check-in
@@ -167,12 +162,17 @@ export class TimeQueries extends LegQueries {
 
   /** Check-in of the leg, or on standby of a flight in it, opens later. */
   showUntilToCKIButtonByLeg(now: number, legCode?: string | null): boolean {
+    if (!this.isCKIBySegment()) return this.getMinutesToCheckin(now, legCode) > 0;
     const leg = this.getLegByCode(legCode);
     if (!leg || leg.windowLegStatus === WINDOW_LEG_STATUS.CLOSED) return false;
-    const waits = this.isCKIBySegment()
-      ? leg.segments.map(({ remainingSegmentTimeToCheckin }) => remainingSegmentTimeToCheckin)
-      : [leg.remainingTimeToCheckin];
-    return waits.some((minutes) => (currentMinutes(now, minutes, this.lastUpdated) ?? 0) > 0);
+    return leg.segments.some((segment) => (leg.minutesToCheckin(now, segment) ?? 0) > 0);
+  }
+
+  /** Minutes until check-in opens for the next flight of the leg; 0 when it is open, or nothing is left to leave. */
+  getMinutesToCheckin(now: number, legCode?: string | null): number {
+    const leg = this.getLegByCode(legCode);
+    const next = leg?.getNextDeparture(now);
+    return next ? Math.max(0, leg?.minutesToCheckin(now, next) ?? 0) : 0;
   }
 
   /** The flights of the leg that are not open for check-in yet. */
@@ -189,13 +189,10 @@ export class TimeQueries extends LegQueries {
     const leg = this.getLegByCode(legCode);
     const last = leg?.getLastSegment();
     if (!leg || !last || !(now < last.arrivesAt() + BOARDING_PASS_KEPT)) return false;
-    const open = leg.segments.find((segment) => segment.isCheckinWindow(now));
-    return this.isRemainingTimeToCKIReady(
-      now,
-      this.isStandBy
-        ? (open ?? leg.getFirstSegment())?.remainingSegmentTimeToCheckin
-        : leg.remainingTimeToCheckin,
-    );
+    if (!this.isStandBy)
+      return this.getMinutesToCheckin(now, legCode) === 0 && leg.remainingTimeToCheckin !== null;
+    const open = leg.segments.find((segment) => segment.isCheckinWindow(now)) ?? leg.getFirstSegment();
+    return this.isRemainingTimeToCKIReady(now, open?.remainingSegmentTimeToCheckin);
   }
 }
 

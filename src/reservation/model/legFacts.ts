@@ -101,6 +101,9 @@ export function legFactsOf(now: number, leg: LegUIModel, ticket = NO_TICKET): Le
   const [first, last] = [flights[0], flights.at(-1)];
   const [firstBooked, lastBooked] = [leg.getFirstSegment(), leg.getLastSegment()];
   if (!first || !last || !firstBooked || !lastBooked) return null;
+  // What does not leave has no new time.
+  const formerOf = ({ segment }: LegFlight, time: string, booked: string): string =>
+    segment.isCancelled() ? time : booked;
   const isJoined = flights.slice(0, -1).every(({ layover }) => layover !== null);
   const duration =
     minutesBetween(first.segment.departsAt(), last.segment.arrivesAt()) || leg.totalFlightDuration;
@@ -108,10 +111,15 @@ export function legFactsOf(now: number, leg: LegUIModel, ticket = NO_TICKET): Le
     departure: endOf(
       first.segment.departureAirport,
       first.departure,
-      firstBooked.departureDateTime,
+      formerOf(first, first.departure, firstBooked.departureDateTime),
       first.isOff,
     ),
-    arrival: endOf(last.segment.arrivalAirport, last.arrival, lastBooked.arrivalDateTime, last.isOff),
+    arrival: endOf(
+      last.segment.arrivalAirport,
+      last.arrival,
+      formerOf(last, last.arrival, lastBooked.arrivalDateTime),
+      last.isOff,
+    ),
     daysLater: daysBetween(first.departure, last.arrival),
     duration: isJoined ? duration : 0,
     flights,
@@ -179,7 +187,7 @@ const isRescheduled = ({ arrivalDateTime, departureDateTime, replacedBy }: Segme
   ) ?? false;
 
 const movedBy = (segment: SegmentUIModel): number =>
-  minutesBetween(segment.scheduledDepartureAt(), segment.departsAt()) || 0;
+  (!segment.isCancelled() && minutesBetween(segment.scheduledDepartureAt(), segment.departsAt())) || 0;
 
 const isRetimed = (now: number, { isOff, segment }: LegFlight): boolean =>
   !isOff && movedBy(segment) !== 0 && segment.isBeforeDepartureDate(now);

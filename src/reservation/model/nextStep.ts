@@ -2,7 +2,6 @@ import { minutesBetween, momentAt, withoutOffset } from './airportTime';
 import type { FlightDetail } from './FlightDetail';
 import type { LegUIModel } from './LegUIModel';
 import type { LegFacts } from './legFacts';
-import { currentMinutes } from './remainingTime';
 
 /** What the traveller has to do next for a leg. */
 export type NextStep =
@@ -67,9 +66,6 @@ function stepToFlight(now: number, trip: FlightDetail, leg: LegUIModel, facts: L
   }
   if (isCheckedIn) return null;
   if (leg.isCheckingWindow(now)) return { kind: 'checkin', minutesToDeparture: next.minutesToDeparture(now) };
-  // The minutes of the leg are those of its first flight.
-  const isOwn = trip.isCKIBySegment() || next !== leg.getFlights()[0];
-  const stored = isOwn ? next.remainingSegmentTimeToCheckin : leg.remainingTimeToCheckin;
-  const minutesToCheckin = currentMinutes(now, stored, leg.lastUpdated) ?? 0;
+  const minutesToCheckin = leg.minutesToCheckin(now, next) ?? 0;
   return minutesToCheckin > 0 ? { kind: 'wait', minutesToCheckin } : null;
 }

@@ -103,15 +103,18 @@ function lastWordOf(now: number, { flightStatus, status }: SegmentUIModel): stri
 /** How one flight of a trip stands. What can't be flown comes first; far from departure, a schedule change is next. */
 export function flightStatusOf(now: number, trip: FlightDetail, segment: SegmentUIModel): string {
   if (segment.isCancelled()) return FLIGHT_STATUS.CANCELLED;
-  if (trip.isOnHold() || trip.isRefunded) return '';
-  if (trip.getLegDenied()?.getSegmentByCode(segment.segmentCode)) return FLIGHT_STATUS.UNAVAILABLE;
+  if (trip.isOnHold()) return '';
+  // Neither a refund nor a refusal takes back what was flown before it.
+  if (trip.isRefunded) return trip.hasFlown(now, segment) ? FLIGHT_STATUS.FLOWN : '';
+  if (trip.getLegDenied()?.getSegmentByCode(segment.segmentCode) && !trip.hasFlown(now, segment))
+    return FLIGHT_STATUS.UNAVAILABLE;
   // The last word may be from before the flight.
   if (segment.hasArrived(now) && !ENDED.includes(segment.status)) return FLIGHT_STATUS.FLOWN;
   // A flight that has just left its gate reads "on time", which a late one is not.
   if (segment.status === FLIGHT_STATUS.OUT_GATE && segment.departsAt() > segment.scheduledDepartureAt())
     return FLIGHT_STATUS.DEPARTED;
   const lastWord = lastWordOf(now, segment);
-  if (!segment.isWK()) return lastWord;
+  if (!segment.isWK() && !segment.isSC()) return lastWord;
   const bySchedule = trip.getScheduleStatus(trip.getLegCodeBySegment(segment.segmentCode));
   return segment.getIsInOperatingWindow(now) ? lastWord || bySchedule : bySchedule || lastWord;
 }

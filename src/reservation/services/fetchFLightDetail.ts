@@ -1,7 +1,7 @@
 import { BASEURL } from '@/core/config/urls';
 import { commonHeaders, createTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
 import { GetPNR } from '@/telemetry/requests/tripHub';
 import { tripSummary } from '@/telemetry/screens/tripSummary';
@@ -20,8 +20,8 @@ type ReservationRequest = {
 const reservation = aRecord({
   reservationCode: aText,
   lastName: maybe(aText),
-  bookedLegCollection: aList(maybe(aRecord({}))),
-  passengers: aList(maybe(aRecord({}))),
+  bookedLegCollection: someOf(aRecord({})),
+  passengers: someOf(aRecord({})),
 });
 
 const requestReservation = service<

@@ -1,7 +1,7 @@
 import { BASEURL } from '@/core/config/urls';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aCode, aList, aNumber, aRecord, aText, aTime, maybe } from '@/core/validation/expected';
+import { aCode, aNumber, anAnswer, aRecordWithAny, aText, aTime, someOf } from '@/core/validation/expected';
 import type { RequestEvent } from '@/telemetry/requests/recordRequest';
 import { minutesBetween, momentAt } from '../model/airportTime';
 import type { FlightStatusEntry } from '../model/record';
@@ -84,25 +84,23 @@ const sendData: RequestEvent<FlightStatusQuery> = {
     flightStatusAttributes(query, body as FlightStatusAnswer | undefined),
 };
 
+/** What a flight's status may tell. None of it is always there, and the tracker's own fields pass as they came. */
 export const flightStatusFields = {
+  segmentCode: aText,
   status: aText,
-  segmentCode: maybe(aText),
-  departureDifferenceInMinutes: maybe(aNumber),
-  estimatedDepartureTime: maybe(aTime),
-  estimatedArrivalTime: maybe(aTime),
-  originalDepartureTime: maybe(aTime),
-  originalArrivalTime: maybe(aTime),
-  boardingGate: maybe(aCode),
-  boardingTerminal: maybe(aCode),
-  boardingTime: maybe(aTime),
-  departureAirport: maybe(aText),
-  arrivalAirport: maybe(aText),
-  operatingCarrier: maybe(aText),
-  operatingFlightCode: maybe(aCode),
+  departureDifferenceInMinutes: aNumber,
+  estimatedDepartureTime: aTime,
+  estimatedArrivalTime: aTime,
+  originalDepartureTime: aTime,
+  originalArrivalTime: aTime,
+  boardingGate: aCode,
+  boardingTerminal: aCode,
+  boardingTime: aTime,
+  departureAirport: aText,
+  arrivalAirport: aText,
+  operatingCarrier: aText,
+  operatingFlightCode: aCode,
 };
-
-/** The tracker's own fields pass as they came. */
-const flightStatusEntry = aRecord(flightStatusFields);
 
 /** Asks for the live status of one flight; nothing when the service doesn't know it. */
 export const fetchFlightStatus = service<
@@ -123,7 +121,7 @@ export const fetchFlightStatus = service<
     flow: 'CHECKIN',
     'x-transaction-id': transactionId,
   }),
-  expects: aRecord({ flightStatusCollection: aList(flightStatusEntry) }),
+  expects: anAnswer({ flightStatusCollection: someOf(aRecordWithAny(flightStatusFields)) }),
   answer: ({ flightStatusCollection: flights }, _reply, { segmentCode }) =>
     flights.find((entry) => entry.segmentCode === segmentCode) ?? flights[0],
   event: sendData,

@@ -1,6 +1,6 @@
 import { BASEURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aCode, aSuccess, aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aCode, anAnswer, aRecord, aSuccess, aText, maybe, someOf } from '@/core/validation/expected';
 import { transformAccountNumber } from '@/member/session/accountNumber';
 import type { SessionToken } from '@/member/session/memberSession';
 import type { RemarkRecord } from '../model/record';
@@ -39,7 +39,7 @@ const savedTrip = aRecord({
   reservationCode: aText,
   lastName: aText,
   tripType: maybe(aText, ''),
-  bookedLegCollection: maybe(aList(aRecord({ legCode: aText })), []),
+  bookedLegCollection: someOf(aRecord({ legCode: aText })),
   _meta: maybe(aRecord({ id: aCode })),
 });
 
@@ -50,7 +50,7 @@ export const recoverReservationFc = service<SessionToken, SavedTrips>({
   method: 'GET',
   headers: headersOf,
   query: ({ accountNumber }) => ({ accountNumber: transformAccountNumber(accountNumber) }),
-  expects: aRecord({ currentTrips: aList(maybe(savedTrip)), pastTrips: aList(maybe(savedTrip)).default([]) }),
+  expects: anAnswer({ currentTrips: someOf(savedTrip), pastTrips: someOf(savedTrip) }),
 });
 
 /** Saves a trip with the member's account. */

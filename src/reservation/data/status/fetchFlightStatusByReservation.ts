@@ -45,7 +45,9 @@ export async function fetchFlightStatusByReservation(trip: FlightDetail): Promis
     const answer = answers[index];
     // A service that does not know the flight for once takes back nothing that it has told.
     const news = answer?.status === 'fulfilled' ? answer.value : undefined;
-    const entry = news ? { ...news, toldAt } : trip.flightStatus[segmentCode];
+    const held = trip.flightStatus[segmentCode];
+    // News of a gate alone takes back no cancellation.
+    const entry = news ? { status: held?.status, ...news, toldAt } : held;
     if (entry) statuses[segmentCode] = { ...entry, segmentCode };
   }
 

@@ -1,6 +1,6 @@
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aList, aRecordWithAny, aText, maybe } from '@/core/validation/expected';
 import type { SegmentUIModel } from '../../model/SegmentUIModel';
 import { ZQ } from '../../model/vocabulary';
 
@@ -35,9 +35,14 @@ export const postAmenities = service<AmenitiesRequest, AmenitiesRecord[]>({
   path: 'tc/amenities',
   headers: commonHeaders,
   body: (request) => request,
-  // Not every aircraft has a Summit cabin.
+  // Not every aircraft has both cabins.
   expects: aList(
-    aRecord({ amenitiesTouristCabin: aList(maybe(aText)), amenitiesSummitCabin: maybe(aList(maybe(aText))) }),
+    maybe(
+      aRecordWithAny({
+        amenitiesSummitCabin: aList(maybe(aText)),
+        amenitiesTouristCabin: aList(maybe(aText)),
+      }),
+    ),
   ),
   event: null,
 });

@@ -1,0 +1,73 @@
+import { localTimeAt, minutesBetween } from '@/reservation/model/airportTime';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { ReservationRecord, SegmentRecord } from '@/reservation/model/record';
+import { SegmentState } from '@/reservation/model/vocabulary';
+import { zoneOf } from '../airports/airports';
+import { CHECK_IN_OPENS, DAY, eachSegment, MINUTE } from '../fixtures/parts';
+import { reservations } from '../reservations/records';
+import { changeReservation } from '../reservations/reservations';
+import type { World } from '../world';
+import type { DatedFlight } from './status';
+import { changeOf, onDay } from './status';
+import { timetable } from './timetable';
+
+/** The flights that the travellers take, also where they have yet to accept one. */
+export const flightsOf = (record?: ReservationRecord) =>
+  new FlightDetail(record).legCollection.flatMap((leg) => leg.getFlights());
+
+/** The next flight on the route after the booked one, of which nothing is said yet. */
+function nextOnRoute(booked: SegmentRecord, world: World): DatedFlight | undefined {
+  const { arrivalAirport, departureAirport, departureDateTime } = booked;
+  const day = departureDateTime.slice(0, 10);
+  const dayAfter = new Date(Date.parse(day) + DAY).toISOString().slice(0, 10);
+  return world
+    .of(timetable)
+    .filter(({ destination, origin }) => origin === departureAirport && destination === arrivalAirport)
+    .flatMap((flight) => [onDay(flight, day), onDay(flight, dayAfter)])
+    .filter((flight) => flight.segmentCode.slice(11, 30) > departureDateTime && !changeOf(flight, world))
+    .sort((one, other) => one.departs - other.departs)[0];
+}
+
+/** Has a schedule change put the travellers of a booked flight on the next one of its route; they have yet to accept it. */
+export function replaceFlight(code: string, segmentCode: string, world: World): void {
+  changeReservation(code, world, (record) => {
+    const leg = record.bookedLegCollection.find(({ segments }) =>
+      segments.some((segment) => segment.segmentCode === segmentCode),
+    );
+    const booked = leg?.segments.find((segment) => segment.segmentCode === segmentCode);
+    const flight = booked && nextOnRoute(booked, world);
+    if (!leg || !flight) throw new Error(`No other flight can take the place of "${segmentCode}"`);
+
+    const toDeparture = minutesBetween(world.of(reservations).since, flight.departs);
+    const arrivalDateTime = localTimeAt(
+      flight.departs + flight.duration * MINUTE,
+      zoneOf(flight.destination),
+    );
+    const departureDateTime = localTimeAt(flight.departs, zoneOf(flight.origin));
+    const replacement: Partial<SegmentRecord> = {
+      segmentCode: flight.segmentCode,
+      operatingFlightCode: flight.number,
+      marketingFlightCode: flight.number,
+      departureDateTime,
+      originalDepartureTime: departureDateTime,
+      arrivalDateTime,
+      originalArrivalTime: arrivalDateTime,
+      flightDuration: flight.duration,
+      aircraftType: flight.aircraftType,
+      segmentStatusCode: SegmentState.SC,
+      remainingSegmentTimeToCheckin: Math.max(0, toDeparture - CHECK_IN_OPENS),
+      remainingSegmentTimeToDeparture: toDeparture,
+    };
+    const isBooked = (segment: SegmentRecord): boolean => segment.segmentCode === segmentCode;
+    return {
+      ...record,
+      bookedLegCollection: eachSegment(record.bookedLegCollection, (segment) =>
+        isBooked(segment) ? { segmentStatusCode: SegmentState.WK } : {},
+      ),
+      oldBookedLegCollection: [
+        ...record.oldBookedLegCollection,
+        ...eachSegment([leg], (segment) => (isBooked(segment) ? replacement : {})),
+      ],
+    };
+  });
+}
