@@ -3,7 +3,7 @@ import type { PassengerRecord } from '@/reservation/model/record';
 import type { FFNAssociation } from '@/reservation/services/fetchAddFFNumber';
 import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { Endpoint } from '../service';
-import { answer, refuse } from '../service';
+import { refuse, succeeded } from '../service';
 import type { World } from '../world';
 import { englishTierOf } from './loyalty';
 import { memberOf } from './members';
@@ -56,7 +56,7 @@ const associate: Endpoint = {
         ),
       }));
     }
-    return answer({ associated: items.length });
+    return succeeded.withEmptyBody();
   },
 };
 

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Reasons } from '@/member/session/reasons';
 import type { Member } from '../fixtures/members';
 import type { Endpoint } from '../service';
-import { answer, fieldsOf, header, refuse } from '../service';
+import { answer, fieldsOf, header, refuse, succeeded } from '../service';
 import { redeemCode } from './mailbox';
 import { memberOf, memberWithEmail } from './members';
 import { endSession, issueToken } from './sessions';
@@ -56,7 +56,7 @@ const logout: Endpoint = {
   family: 'PROFILE',
   method: 'DELETE',
   path,
-  handle: (call) => (endSession(call) ? answer({ removed: true }) : refuse(401, 'ERR.UC.LOGIN.UNAUTHORIZED')),
+  handle: (call) => (endSession(call) ? succeeded.withEmptyBody() : refuse(401, 'ERR.UC.LOGIN.UNAUTHORIZED')),
 };
 
 const ipEcho: Endpoint = {

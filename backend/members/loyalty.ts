@@ -24,7 +24,8 @@ const missing = (needed: number, earned: number): number => Math.max(needed - ea
 const percent = (needed: number, earned: number): number =>
   needed > 0 ? Math.min(Math.round((earned / needed) * 100), 100) : 100;
 
-function trackerOf(member: Member, year: number): Required<TrackerAnswer> {
+/** Whoever holds the highest tier has no next one. */
+function trackerOf(member: Member, year: number): TrackerAnswer {
   const held = stepOf(member);
   const next = LADDER[LADDER.indexOf(held) + 1];
   // Whoever has no goal of their own has just reached their tier.
@@ -35,17 +36,17 @@ function trackerOf(member: Member, year: number): Required<TrackerAnswer> {
     account_balance: member.points,
     code_tier: held.english.slice(0, 3),
     end_tier_date: `${year}-12-31`,
-    english_next_tier: next?.english ?? '',
+    english_next_tier: next?.english,
     english_tier: held.english,
     graph_percentage_points: percent(aim.points, points),
     graph_percentage_segm: percent(aim.flights, flights),
     keep_qualifying_points: missing(held.points, points),
     keep_qualifying_segments: missing(held.flights, flights),
-    miss_points_go_up: missing(next?.points ?? 0, points),
-    miss_segments_go_up: missing(next?.flights ?? 0, flights),
-    next_tier: next?.name ?? '',
-    next_tier_points: next?.points ?? 0,
-    next_tier_segments: next?.flights ?? 0,
+    miss_points_go_up: next && missing(next.points, points),
+    miss_segments_go_up: next && missing(next.flights, flights),
+    next_tier: next?.name,
+    next_tier_points: next?.points,
+    next_tier_segments: next?.flights,
     qualifying_tier_flights: flights,
     qualifying_tier_points: points,
     tier: held.name,
@@ -56,17 +57,17 @@ function trackerOf(member: Member, year: number): Required<TrackerAnswer> {
   };
 }
 
-function cardOf(member: Member, year: number): Required<DigitalCardAnswer> {
+/** The name stands in the profile. */
+function cardOf(member: Member, year: number): DigitalCardAnswer {
   const weekday = new Date(Date.UTC(year, 11, 31)).toUTCString().slice(0, 3);
   const step = stepOf(member);
   return {
-    name: `${member.firstName} ${member.lastName}`,
     // Two years for each tier climbed, so that somebody who has just joined did so this year.
     memberSince: String(year - 2 * LADDER.indexOf(step)),
     validThrough: `${weekday} Dec 31 00:00:00 CST ${year}`,
     tier: step.name,
     qrCodeData: member.accountNumber,
-    cobrands: member.cobrandCards.join(','),
+    cobrands: member.cobrandCards.join(',') || undefined,
   };
 }
 

@@ -6,7 +6,7 @@ import type { ProfileBody } from '@/member/profile/save/mappers';
 import type { Member } from '../fixtures/members';
 import { savedProfiles } from '../fixtures/profiles';
 import type { Call, Endpoint } from '../service';
-import { answer, fieldsOf, header, refuse } from '../service';
+import { answer, fieldsOf, header, refuse, succeeded } from '../service';
 import type { World } from '../world';
 import { isSignedIn, signedInMember } from './sessions';
 
@@ -150,7 +150,7 @@ export const profileEndpoints: Endpoint[] = [
               remove(traveler, COMPANIONS_NAMES[inCompanion] ?? inCompanion, id),
             )
           : remove(saved, kind, id);
-        return isRemoved ? answer({ status: 'OK' }) : notFound();
+        return isRemoved ? succeeded.withoutContent() : notFound();
       },
     ),
   },

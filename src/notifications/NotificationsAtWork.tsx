@@ -1,29 +1,36 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
 import { useNotificationEvents } from './centre/useNotificationEvents';
-import { recordUnsentConsents } from './preferences/recordPushConsents';
+import { repeatUnsentConsents } from './preferences/recordPushConsents';
 import { useReminders } from './reminders/useReminders';
 import { receiveTestPushes } from './service/testPushes';
 import { resetZQFlightWidget } from './widget/nextTripOnWidget';
 
 /** Reminders, taps and the home screen's widget, for as long as the app runs. All need to know the trips. */
 export default function NotificationsAtWork() {
+  useUnsentConsents();
   return useAllFlightsViewModel().hasLoaded && <WithTrips />;
+}
+
+/** Once, when it is known who speaks: the records name the member. */
+function useUnsentConsents(): void {
+  const isKnown = useAppSelector(
+    ({ profileSlice }) => !profileSlice.isLogeedIn || profileSlice.profileData !== null,
+  );
+  const isDue = useRef(true);
+  useEffect(() => {
+    if (!isKnown || !isDue.current) return;
+    isDue.current = false;
+    repeatUnsentConsents();
+  }, [isKnown]);
 }
 
 function WithTrips() {
   const { allFlights } = useAllFlightsViewModel();
-  const isKnown = useAppSelector(
-    ({ profileSlice }) => !profileSlice.isLogeedIn || profileSlice.profileData !== null,
-  );
   useReminders();
   useNotificationEvents();
   useEffect(() => resetZQFlightWidget(allFlights), [allFlights]);
   useEffect(receiveTestPushes, []);
-  // The records name the member, whom nobody knows at the start.
-  useEffect(() => {
-    if (isKnown) recordUnsentConsents();
-  }, [isKnown]);
   return null;
 }

@@ -267,7 +267,7 @@ test('leaving the preferences sends one record for each consent, with a switch m
   );
 });
 
-test('choices that the airline has not heard of go out with the next connection, or at the next start', async () => {
+test('choices that the airline has not heard of go out once more, at the next start', async () => {
   await startAtTwo({ link: 'zenqoraapp://profile' });
   await logIn();
   await openLink('zenqoraapp://more/notifications');
@@ -282,19 +282,18 @@ test('choices that the airline has not heard of go out with the next connection,
   backend.next('contactability', { status: 503, times: 2 });
   await press('Back');
   await waitFor(() => expect(sent()).toEqual([503, 503]));
-  await settle();
-  backend.next('contactability', { status: 503, times: 2 });
   await setConnected(false);
   await setConnected(true);
+  await settle();
+  expect(sent()).toHaveLength(2);
+
+  backend.next('contactability', { status: 503, times: 9 });
+  await restart(MORE);
   await waitFor(() => expect(sent()).toEqual([503, 503, 503, 503]));
   await settle();
-
   await restart(MORE);
-  await waitFor(() => expect(sent()).toEqual([503, 503, 503, 503, 200, 200]));
   await settle();
-  await setConnected(false);
-  await setConnected(true);
-  expect(sent()).toHaveLength(6);
+  expect(sent()).toHaveLength(4);
 });
 
 /** The consents to pushes that the airline has heard of: of trips, and of offers. */
@@ -323,8 +322,7 @@ test('the choice that was made last reaches the airline last, whatever becomes o
   await waitFor(() => expect(backend.calls('contactability')).toHaveLength(4));
   await settle();
   expect(heard()).toEqual([true, false]);
-  await setConnected(false);
-  await setConnected(true);
+  await restart(MORE);
   await waitFor(() => expect(heard()).toEqual([true, false, false, false]));
 });
 
@@ -345,9 +343,8 @@ test('the next member has agreed to no offers, and speaks for nobody else', asyn
   await choose(true);
   await settle();
   await logOut();
-  backend.next('contactability', { status: 200, body: { status: 'OK' }, times: 99 });
-  await setConnected(false);
-  await setConnected(true);
+  backend.next('contactability', { status: 200, body: {}, times: 99 });
+  await restart(MORE);
   await settle();
   expect(heard()).toEqual([]);
   expect(store.getState().appFunctionsSlice).toMatchObject({

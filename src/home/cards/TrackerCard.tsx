@@ -28,13 +28,14 @@ function Tracker() {
   const navigation = useNavigation<HomeParams>();
   const {
     colorTier,
+    hasBalance,
     isLoadingProfileTracker,
     profileTrackerUiModel: tracker,
     refetch,
     spanishTier,
   } = useProfileTrackerViewModel();
   const { tierSVG } = useRewardsImages({ color: colorTier, tier: spanishTier });
-  if (!tracker && !isLoadingProfileTracker)
+  if (!hasBalance && !isLoadingProfileTracker)
     return (
       <CardList>
         <FlowRow title="HOME_TRACKER_NOT_LOADED" detail="TH_ERROR_REFRESH" onPress={() => void refetch()} />
@@ -43,12 +44,12 @@ function Tracker() {
   return (
     <CardList>
       <Head>
-        {tracker ? (
+        {hasBalance ? (
           <Balance>
             <TextBase textType="title1Semibold" hasEqualFigures maxFontScaling={1.5} isMasked>
-              {formatNumberWithComma(tracker.accountBalance)}
+              {formatNumberWithComma(tracker?.accountBalance)}
             </TextBase>
-            <TextBase copyID="ZQR_HUB_POINTS" copyIDOptions={{ count: tracker.accountBalance }} />
+            <TextBase copyID="ZQR_HUB_POINTS" copyIDOptions={{ count: tracker?.accountBalance }} />
           </Balance>
         ) : (
           <Skeleton width={160} height={34} />

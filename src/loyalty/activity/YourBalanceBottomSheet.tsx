@@ -12,29 +12,32 @@ import type { InformationPoints } from './GeneralListPointsTracker';
 import { GeneralListPointsTracker } from './GeneralListPointsTracker';
 import { RewardsWrapper } from './RewardsWrapper';
 
-/** What the member has of each kind. */
+/** What the member has of each kind, as far as it is known. */
 export function useYourBalanceController(): InformationPoints[] {
   const { profileTrackerUiModel: tracker } = useProfileTrackerViewModel();
-  return [
+  const kinds = [
     {
       title: 'ZQR_MY_ACTIVITY_REDEEMABLE_INFO',
       content: 'ZQR_MY_ACTIVITY_DESCRIP_REDEEM',
       icon: 'SystemRedeemPoints24',
-      points: formatNumberWithComma(tracker?.accountBalance),
+      points: tracker?.accountBalance,
     },
     {
       title: 'ZQR_MY_ACTIVITY_QUALIFYING_INFO',
       content: 'ZQR_MY_ACTIVITY_DESCRIP_QUALIF',
       icon: 'SystemQualifyingPoints24',
-      points: formatNumberWithComma(tracker?.qualifyingTierPoints),
+      points: tracker?.qualifyingTierPoints,
     },
     {
       title: 'ZQR_MY_ACTIVITY_QUALIFYING_FLIGHT',
       content: 'ZQR_MY_ACTIVITY_DESC_QUA_FLIGH',
       icon: 'SystemQualifyingPoints24',
-      points: String(tracker?.qualifyingTierFlights ?? ''),
+      points: tracker?.qualifyingTierFlights,
     },
-  ];
+  ] as const;
+  return kinds.flatMap(({ points, ...kind }) =>
+    points === undefined ? [] : { ...kind, points: formatNumberWithComma(points) },
+  );
 }
 
 /** The member's balance and this year's progress, and what each is good for. */

@@ -28,6 +28,7 @@ export function HubHeader({ tierBgColor }: { tierBgColor: string }) {
   const { Background, Text } = useTheme().theme.colors;
   const { accountFormated } = useSessionToken();
   const {
+    hasBalance,
     isLoadingProfileTracker,
     newColorTier,
     profileTrackerUiModel: tracker,
@@ -69,20 +70,20 @@ export function HubHeader({ tierBgColor }: { tierBgColor: string }) {
       </Top>
       <UserHubComponent />
       <View>
-        {tracker && (
+        {hasBalance && (
           <Balance>
             <TextBase textType="largeTitle2" hasEqualFigures maxFontScaling={1.3} isMasked>
-              {formatNumberWithComma(tracker.accountBalance)}
+              {formatNumberWithComma(tracker?.accountBalance)}
             </TextBase>
             <TextBase
               copyID="ZQR_HUB_POINTS"
-              copyIDOptions={{ count: tracker.accountBalance }}
+              copyIDOptions={{ count: tracker?.accountBalance }}
               textType="body1"
             />
           </Balance>
         )}
-        {!tracker && isLoadingProfileTracker && <Skeleton width={180} height={46} />}
-        {!tracker && !isLoadingProfileTracker && <TextBase copyID="ZQR_HUB_POINTS_NOT_LOADED" />}
+        {!hasBalance && isLoadingProfileTracker && <Skeleton width={180} height={46} />}
+        {!hasBalance && !isLoadingProfileTracker && <TextBase copyID="ZQR_HUB_POINTS_NOT_LOADED" />}
         <TextBase copyID="ZQR_ACCOUNT_SETTINGS_NUMBER" copyIDOptions={{ number: accountFormated }} isMasked />
       </View>
     </UserProfileHubContainer>

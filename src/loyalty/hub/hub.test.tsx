@@ -52,6 +52,19 @@ test('the points section holds what it has when a refresh fails, and offers anot
   expect(await screen.findByText('42,000')).toBeTruthy();
 });
 
+test('half a tracker tells of no points and no progress that nobody knows, and takes none that are held', async () => {
+  backend.next('fetchTracker', { status: 200, body: { tier: 'ORO' } });
+  await open();
+  await header().findByText(/couldn’t load your points/);
+  header().getByText('Gold');
+  expect(screen.queryByText(/highest level|reached/)).toBeNull();
+  await act(() => queryClient.refetchQueries({ queryKey: ['tracker'] }));
+  backend.next('fetchTracker', { status: 200, body: { tier: 'ORO' } });
+  await act(() => queryClient.refetchQueries({ queryKey: ['tracker'] }));
+  expect(header().getByText('12,345')).toBeTruthy();
+  expect(screen.getByText('42k of 80k')).toBeTruthy();
+});
+
 test('a card that did not come can be asked for at once, and is kept out of screenshots while it shows', async () => {
   const setBlocked = jest.spyOn(screenCapture, 'setBlocked');
   jest.spyOn(screenCapture, 'onScreenshot').mockReturnValue({ remove: jest.fn() });

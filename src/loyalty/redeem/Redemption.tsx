@@ -29,7 +29,7 @@ export const Redemption = () => (
 
 function useRedemptionController() {
   const { getRedemptionsData, isLoadingRedemtions, isUnavailable, refetch } = useRedemptionsViewModel();
-  const { colorTier, profileTrackerUiModel: tracker } = useProfileTrackerViewModel();
+  const { colorTier, hasBalance, profileTrackerUiModel: tracker } = useProfileTrackerViewModel();
   const ways = getRedemptionsData()?.redemptions;
   const groups: { title: CopyId; items: WayToRedeem[] }[] = [
     { title: 'ZQR_REDEMPTION_WITH_ZENQORA', items: ways?.zenqora ?? [] },
@@ -37,7 +37,7 @@ function useRedemptionController() {
     { title: 'ZQR_REDEMPTION_IN_SHOP', items: ways?.zqr_shop ?? [] },
   ];
   return {
-    balance: tracker && formatNumber(tracker.accountBalance),
+    balance: hasBalance ? formatNumber(tracker?.accountBalance) : undefined,
     count: tracker?.accountBalance,
     color: colorTier || 'white',
     groups: groups.filter(({ items }) => items.length > 0),

@@ -24,12 +24,12 @@ function useRedeemableRewardsController() {
   const content = useRedemptionsViewModel();
   const tracker = useProfileTrackerViewModel();
   // Without a balance every reward would seem out of reach.
-  const redemptions = tracker.profileTrackerUiModel && content.redemptionsUiModel;
+  const redemptions = tracker.hasBalance ? content.redemptionsUiModel : undefined;
   return {
-    hasFailed: content.isUnavailable || (tracker.isError && !tracker.isCacheData),
+    hasFailed: content.isUnavailable || (!tracker.hasBalance && !tracker.isLoadingProfileTracker),
     redemptions,
     retry: (): void => {
-      if (tracker.isError) tracker.refetch();
+      if (!tracker.hasBalance) tracker.refetch();
       if (content.isUnavailable) content.refetch();
     },
   };

@@ -61,7 +61,7 @@ function UserRewardTab() {
 
 function EarnYourStatus() {
   const { isLoadingProfileTracker, profileTrackerUiModel, refetch } = useProfileTrackerViewModel();
-  if (!profileTrackerUiModel)
+  if (!profileTrackerUiModel?.hasProgress)
     return (
       <NotLoaded
         isLoading={isLoadingProfileTracker}
@@ -85,7 +85,7 @@ function UseYourRewards() {
   const tracker = useProfileTrackerViewModel();
   const content = useRedemptionsViewModel();
   // Without a balance every reward would seem out of reach.
-  const redemptions = tracker.profileTrackerUiModel && content.redemptionsUiModel;
+  const redemptions = tracker.hasBalance ? content.redemptionsUiModel : undefined;
   if (!redemptions)
     return (
       <NotLoaded

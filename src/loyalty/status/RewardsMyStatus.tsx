@@ -25,7 +25,7 @@ import useTierBenefitsViewModel from './useTierBenefitsViewModel';
 /** The member's level, the way to the next one, and what either gives. */
 export function RewardsMyStatus() {
   const { isLoadingProfileTracker, profileTrackerUiModel, refetch } = useProfileTrackerViewModel();
-  if (profileTrackerUiModel) return <Status tracker={profileTrackerUiModel} />;
+  if (profileTrackerUiModel?.hasProgress) return <Status tracker={profileTrackerUiModel} />;
   return (
     <NotLoaded
       isLoading={isLoadingProfileTracker}

@@ -10,25 +10,30 @@ export interface Progress {
 }
 
 /** Whoever holds one of the two highest levels moves no higher, and has only that to keep. */
-const isHighestTier = (tier?: string): boolean =>
+export const isHighestTier = (tier?: string): boolean =>
   tier === SpanishTiers.TITANIUM || tier === SpanishTiers.PALADIN_HALCON;
 
-/** What this year's flying has come to, the same on every screen that tells it. */
+/** What this year's flying has come to, the same on every screen that tells it. Only for a tracker that `hasProgress`. */
 export function progressOf(tracker: ProfileTracker): Record<'points' | 'flights', Progress> {
-  const goalOf = (next: number, kept: number, type: string): number | undefined => {
-    if (type === TypeGraph.KEEP) return kept;
-    return type === TypeGraph.GO_UP && !isHighestTier(tracker.tier) ? next : undefined;
+  const progress = (type: string, reached = 0, percentage = 0, next?: number, kept?: number): Progress => {
+    if (type === TypeGraph.KEEP) return { reached, goal: kept, percentage };
+    const goal = type === TypeGraph.GO_UP && !isHighestTier(tracker.tier) ? next : undefined;
+    return { reached, goal, percentage };
   };
   return {
-    points: {
-      reached: tracker.qualifyingTierPoints,
-      goal: goalOf(tracker.nextTierPoints, tracker.tierPoints, tracker.typeGraphPoints),
-      percentage: tracker.graphPercentagePoints,
-    },
-    flights: {
-      reached: tracker.qualifyingTierFlights,
-      goal: goalOf(tracker.nextTierSegments, tracker.tierSegments, tracker.typeGraphSegm),
-      percentage: tracker.graphPercentageSegm,
-    },
+    points: progress(
+      tracker.typeGraphPoints,
+      tracker.qualifyingTierPoints,
+      tracker.graphPercentagePoints,
+      tracker.nextTierPoints,
+      tracker.tierPoints,
+    ),
+    flights: progress(
+      tracker.typeGraphSegm,
+      tracker.qualifyingTierFlights,
+      tracker.graphPercentageSegm,
+      tracker.nextTierSegments,
+      tracker.tierSegments,
+    ),
   };
 }

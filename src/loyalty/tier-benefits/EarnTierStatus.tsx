@@ -19,7 +19,7 @@ import { SemiCircle } from '../widgets/SemiCircle';
 /** The member's way to the next level, or to keeping the present one. */
 export function EarnTierStatus({ testID }: { testID: string }) {
   const { isLoadingProfileTracker, profileTrackerUiModel } = useProfileTrackerViewModel();
-  if (profileTrackerUiModel) return <Status tracker={profileTrackerUiModel} testID={testID} />;
+  if (profileTrackerUiModel?.hasProgress) return <Status tracker={profileTrackerUiModel} testID={testID} />;
   // A tracker that failed is told by the list of benefits below.
   return isLoadingProfileTracker ? <Skeleton width="100%" height={260} /> : null;
 }

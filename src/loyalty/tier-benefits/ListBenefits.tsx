@@ -17,7 +17,7 @@ import { TiersStatusCards } from './TiersStatusCards';
 const idOf = (part: string): string => `pro_elm_${part}_listbenefitscomponent_testid`;
 
 /** The member's own level and those above it; the top one is shown only to who holds it. */
-export function tierRows(list: TiersBenefitsList | null, englishTier = '', qualifyingPoints = 0) {
+export function tierRows(list: TiersBenefitsList | null, englishTier = '', qualifyingPoints?: number) {
   const rows = list?.getFullBenefits(englishTier) ?? [];
   const own = rows.findIndex(({ isActive }) => isActive);
   if (own < 0) return [];
@@ -26,7 +26,7 @@ export function tierRows(list: TiersBenefitsList | null, englishTier = '', quali
     .filter(({ isActive, tier }) => isActive || tier !== EnglishTiers.PALADIN_HALCON)
     .map((row: FullBenefits) => ({
       ...row,
-      remainingPoints: Math.max(0, (row.points ?? 0) - qualifyingPoints),
+      remainingPoints: qualifyingPoints === undefined ? 0 : Math.max(0, (row.points ?? 0) - qualifyingPoints),
     }));
 }
 

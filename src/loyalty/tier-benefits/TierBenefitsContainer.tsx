@@ -50,7 +50,7 @@ export function toThousandsIfNecessary(value: number, suffix: string): string {
   return `${Math.trunc(value / 100) / 10}${suffix}`;
 }
 
-function BenefitCard({ benefit, reached }: { benefit: CarouselBenefit; reached: number }) {
+function BenefitCard({ benefit, reached }: { benefit: CarouselBenefit; reached?: number }) {
   const translateNow = useTranslate();
   const { IconsNew, Loyalty } = useTheme().theme.colors;
   const act = useBenefitAction();
@@ -58,11 +58,14 @@ function BenefitCard({ benefit, reached }: { benefit: CarouselBenefit; reached: 
 
   const short = (points: number): string =>
     toThousandsIfNecessary(points, translateNow('ZQR_REVAMP_TIERS_BENEFITS_K'));
-  const progress = translateNow('ZQR_TIER_REACHED_OF', {
-    points: short(tierPoints),
-    reached: short(reached),
-    tier: translateNow(benefit.tierLabel),
-  });
+  const progress =
+    reached === undefined
+      ? ''
+      : translateNow('ZQR_TIER_REACHED_OF', {
+          points: short(tierPoints),
+          reached: short(reached),
+          tier: translateNow(benefit.tierLabel),
+        });
   return (
     <Benefit>
       <SvgIconCached image={benefit.icon} width={28} height={28} color={IconsNew.IconPrimary} />
@@ -70,11 +73,12 @@ function BenefitCard({ benefit, reached }: { benefit: CarouselBenefit; reached: 
         <TextBase copyID={asIs(benefit.title)} textType="body2" />
         <TextBase copyID={asIs(benefit.description)} fontColor="TextSeconday" />
       </Texts>
-      {isFromCurrentTier ? (
+      {isFromCurrentTier && (
         <Link onPress={() => act(benefit.ancillaryType, buttonType, buttonLink)}>
           <TextBase copyID={asIs(buttonText)} textType="footnote" fontColor="TextLinks" />
         </Link>
-      ) : (
+      )}
+      {!isFromCurrentTier && reached !== undefined && (
         <Ahead>
           <TextBase copyID={asIs(progress)} textType="caption1" />
           <ProgressBar

@@ -1,6 +1,7 @@
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aRecord, aText } from '@/core/validation/expected';
+import { aRecordWhere, isText } from '@/core/validation/aRecordWhere';
+import { aCode, aRecord, aText, maybe } from '@/core/validation/expected';
 import { logUserProperties } from '@/telemetry/analytics/userProperties';
 import { setCobrandPropertiesFullStory } from '@/telemetry/replayIdentity';
 import { Services as Groups, setCustomParameters } from '@/telemetry/surveys/feedback';
@@ -17,7 +18,14 @@ const getDigitalCard = service<AsMember, DigitalCardAnswer>({
   path: `${MiddleURL.UC}${Services.DIGITALCARD}`,
   query: ({ accountNumber }) => ({ accountNumber }),
   headers: ({ token }) => ({ flow: 'profile', pos: 'app', token }),
-  expects: aRecord({ name: aText }),
+  expects: aRecordWhere(({ cobrands, tier }) => isText(tier) || isText(cobrands), {
+    cobrands: maybe(aText),
+    memberSince: maybe(aCode),
+    name: maybe(aText),
+    qrCodeData: maybe(aCode),
+    tier: maybe(aText),
+    validThrough: maybe(aText),
+  }),
   event: {
     recorder: 'profile',
     when: ({ isUnreadable, status }) => status !== undefined && !isUnreadable,

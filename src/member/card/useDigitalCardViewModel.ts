@@ -1,4 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useAppSelector } from '@/core/store/hooks';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import { useAccountNumber } from '../profile/asMember';
 import { DigitalCard } from './DigitalCard';
@@ -24,7 +25,9 @@ export function useDigitalCardViewModel() {
     retry: 5,
     retryDelay: (failures) => (failures === 0 ? 15_000 : 30_000),
   });
-  const card = new DigitalCard(data);
+  const member = useAppSelector((state) => state.profileSlice.profileData?.member);
+  const name = data?.name ?? [member?.name, member?.lastName].filter(Boolean).join(' ');
+  const card = new DigitalCard({ ...data, name });
   const [background, newBackground] = [card.getBackgroundColorTier(), card.getNewBackgroundColorTier()];
   return {
     accountNumber,
@@ -36,7 +39,7 @@ export function useDigitalCardViewModel() {
     firstCobrand: card.getFirstCobrand(),
     colorBackgroundTier: background ? Loyalty[background] : '',
     newColorBackgroundTier: newBackground ? Loyalty[newBackground] : '',
-    isCacheData: card.name !== '',
+    isCacheData: data !== undefined,
     /** There is no card yet, whether or not anybody is asking for it. */
     isFetching: isPending,
     /** It is being asked for, the waits between the tries included. */

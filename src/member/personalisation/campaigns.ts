@@ -38,7 +38,8 @@ const aCampaign = aRecord({
 /** One of the campaigns that the marketing cloud has chosen for the member. */
 export type Campaign = ReturnType<typeof aCampaign.validateSync>;
 
-export const aCampaignAnswer = aRecord({ campaignResponses: aList(maybe(aCampaign)) });
+/** Without a list there are no campaigns. */
+export const aCampaignAnswer = aRecord({ campaignResponses: maybe(aList(maybe(aCampaign)), []) });
 
 /** Airport code of a recommended destination; empty for a product that is none. */
 export const destinationOf = ({ attributes }: ProductAttributes): string =>

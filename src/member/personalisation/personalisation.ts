@@ -1,5 +1,6 @@
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
+import { aSuccess } from '@/core/validation/expected';
 import { isIOS } from '@/platform/device';
 import type { Attributes } from '@/platform/vendors';
 import type { Campaign } from './campaigns';
@@ -53,32 +54,27 @@ export interface ExperienceRequest {
 }
 
 /** The campaigns that the marketing cloud would show a member on a view. */
-export const fetchExperiencePerso = service<ExperienceRequest, { campaignResponses: Campaign[] }, Campaign[]>(
-  {
-    ...common,
-    name: 'experiencePerso',
-    body: ({ email, locale, viewName }) => {
-      const action = actionOf(viewName);
-      return {
-        action,
-        flags: { noCampaigns: false },
-        source: sourceOf(locale, action),
-        user: { attributes: { emailAddress: email, locale } },
-      };
-    },
-    expects: aCampaignAnswer,
-    answer: ({ campaignResponses }) => campaignResponses,
-    event: {
-      recorder: 'general',
-      eventType: 'mobileRequestEventsCKI',
-      customAttributes: ({ persoAttributes }) => persoAttributes ?? {},
-      names: ({ reservationContext }) => reservationContext ?? {},
-    },
+export const fetchExperiencePerso = service<ExperienceRequest, object, Campaign[]>({
+  ...common,
+  name: 'experiencePerso',
+  body: ({ email, locale, viewName }) => {
+    const action = actionOf(viewName);
+    return {
+      action,
+      flags: { noCampaigns: false },
+      source: sourceOf(locale, action),
+      user: { attributes: { emailAddress: email, locale } },
+    };
   },
-);
-
-/** Nobody reads what these two are answered. */
-const anything = { validateSync: (body: unknown) => body };
+  expects: aSuccess,
+  answer: (body) => aCampaignAnswer.validateSync(body).campaignResponses,
+  event: {
+    recorder: 'general',
+    eventType: 'mobileRequestEventsCKI',
+    customAttributes: ({ persoAttributes }) => persoAttributes ?? {},
+    names: ({ reservationContext }) => reservationContext ?? {},
+  },
+});
 
 /** What the marketing cloud calls the events that may go with a view. */
 export const EventNames = {
@@ -111,7 +107,7 @@ export const fetchMcPerso = service<ViewRequest>({
       ...eventData,
     };
   },
-  expects: anything,
+  expects: aSuccess,
   event: null,
 });
 
@@ -124,6 +120,6 @@ export const fetchMetricPerso = service<{ email: string; viewName: string; event
     user: { id: email },
     ...eventData,
   }),
-  expects: anything,
+  expects: aSuccess,
   event: null,
 });

@@ -99,6 +99,7 @@ test('tracker and card tell of the same member', async () => {
     colorBackgroundTier: tracker.colorBackgroundTier,
   });
   expect(card.digitalCardUiModel.validThrough?.getDate()).toBe(31);
+  expect(card.name).toBe(`${MEMBERS.ORO.firstName} ${MEMBERS.ORO.lastName}`);
 });
 
 test('a first failure of the tracker shows, asks for feedback once, and a refresh mends it', async () => {

@@ -1,7 +1,8 @@
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import type { Method } from '@/core/requests/http';
 import { service } from '@/core/requests/service';
-import { aCode, aSuccess, aRecord } from '@/core/validation/expected';
+import { aRecordWhere, isText } from '@/core/validation/aRecordWhere';
+import { aCode, aRecord, aSuccess, maybe } from '@/core/validation/expected';
 import { isRecord } from '@/core/validation/recordSchema';
 import type { RequestEvent } from '@/telemetry/requests/recordRequest';
 import type { AsMember } from './asMember';
@@ -17,7 +18,18 @@ const address = {
   path: `${MiddleURL.V1_UC}${Services.PROFILE}`,
 };
 
-const aProfile = aRecord({ data: aRecord({ accountNumber: aCode }) });
+/** A profile says at least whose it is. */
+const aProfile = aRecord({
+  data: aRecordWhere(
+    ({ accountNumber, member }) => isText(accountNumber) || (isRecord(member) && isText(member.name)),
+    { accountNumber: maybe(aCode) },
+  ),
+});
+
+const ofMember = (answer: ProfileAnswer, _reply: unknown, { accountNumber }: AsMember): ProfileAnswer => ({
+  ...answer,
+  data: { accountNumber, ...answer.data },
+});
 
 /** Monitoring learns how many objects of each kind a profile holds, and nothing of what they say. */
 function counted(answer: unknown): unknown {
@@ -32,12 +44,13 @@ const event = {
   response: counted,
 } satisfies RequestEvent<AsMember>;
 
-export const getProfile = service<AsMember, ProfileAnswer>({
+export const getProfile = service<AsMember, ProfileAnswer, ProfileAnswer>({
   ...address,
   method: 'GET',
   query: ({ accountNumber }) => ({ accountNumber }),
   headers: ({ token }) => profileHeaders(token),
   expects: aProfile,
+  answer: ofMember,
   event: { ...event, when: ({ status }) => status !== undefined },
 });
 
@@ -49,12 +62,13 @@ export const WRITE_NAMES = { POST: 'PostProfile', PUT: 'UpdateProfile' } satisfi
 export type WriteMethod = keyof typeof WRITE_NAMES;
 
 const write = (method: WriteMethod) =>
-  service<AsMember & { body: ProfileBody; eventName: string }, ProfileAnswer>({
+  service<AsMember & { body: ProfileBody; eventName: string }, ProfileAnswer, ProfileAnswer>({
     ...address,
     method,
     headers: ({ token }) => profileHeaders(token),
     body: ({ body }) => body,
     expects: aProfile,
+    answer: ofMember,
     event: ({ accountNumber, body, eventName }) => ({
       ...event,
       eventName,

@@ -26,24 +26,27 @@ export async function getSensorData(accountNumber?: string): Promise<string> {
 export const sensorHeader = (sensorData: string): string =>
   ['PROD', 'RELEASE'].includes(getEnvironment()) ? sensorData : sensorData.slice(0, 6000);
 
-const fetchIpAddress = service<void, string>({
+const IP_ADDRESS = /^[\da-f.:]+$/i;
+
+const fetchIpAddress = service<void, string, string>({
   name: 'getIp',
   method: 'GET',
   url: () => process.env.EXPO_PUBLIC_IP_ECHO_URL || `${localAddress('IDENTITY')}ip`,
   isTextAnswer: true,
   expects: maybe(aText, ''),
+  answer: (text) => {
+    const address = text.trim();
+    if (!IP_ADDRESS.test(address)) throw new Error('Not found IP');
+    return address;
+  },
   event: null,
   timeout: A_MOMENT,
 });
 
-const IP_ADDRESS = /^[\da-f.:]+$/i;
-
 /** The device's public address; never fails. */
 export async function getIpAddress(accountNumber?: string, onFailure?: () => void): Promise<string> {
   try {
-    const address = (await fetchIpAddress()).trim();
-    if (!IP_ADDRESS.test(address)) throw new Error('Not found IP');
-    return address;
+    return await fetchIpAddress();
   } catch (err) {
     if (onFailure) onFailure();
     else logoutErrorRequest({ accountNumber, err, eventName: 'getIp' });
@@ -52,11 +55,7 @@ export async function getIpAddress(accountNumber?: string, onFailure?: () => voi
 }
 
 /** The device's address for a fraud screening, which would rather have none than a made-up one. */
-export const getIpOrEmpty = (): Promise<string> =>
-  fetchIpAddress().then(
-    (address) => (IP_ADDRESS.test(address.trim()) ? address.trim() : ''),
-    () => '',
-  );
+export const getIpOrEmpty = (): Promise<string> => fetchIpAddress().catch(() => '');
 
 const NOT_AVAILABLE = 'NOT_AVAILABLE';
 

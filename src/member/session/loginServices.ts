@@ -3,7 +3,7 @@ import { dayjs } from '@/core/dates/language';
 import { getUserAgent } from '@/core/requests/conventions';
 import { toFailure } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
-import { aCode, aSuccess, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aCode, aRecord, aSuccess, aText, maybe } from '@/core/validation/expected';
 import { FormsFlow, showFormMedallia } from '@/telemetry/surveys/feedback';
 import { getIpAddress, getSensorData, sensorHeader, threatmetrixValidation } from './device';
 import { Interaction } from './Interaction';

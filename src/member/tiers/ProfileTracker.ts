@@ -1,59 +1,91 @@
 import { formatNumberWithComma } from '@/core/money/money';
+import { aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
 import { fill } from '@/core/validation/recordModel';
+import type { Schema } from '@/core/validation/recordSchema';
 import { TIER_BOXES } from './boxes/boxes';
 import { HasTier, SpanishTiers, TypeGraph, tierFacts } from './tiers';
 
-const BLANK_TRACKER = {
-  accountBalance: 0,
+const TEXTS = {
   codeTier: '',
   endTierDate: '',
   englishNextTier: '',
   englishTier: '',
-  graphPercentagePoints: 0,
-  graphPercentageSegm: 0,
-  keepQualifyingPoints: 0,
-  keepQualifyingSegments: 0,
-  missPointsGoUp: 0,
-  missSegmentsGoUp: 0,
   nextTier: '',
-  nextTierPoints: 0,
-  nextTierSegments: 0,
-  qualifyingTierFlights: 0,
-  qualifyingTierPoints: 0,
   tier: '',
-  tierPoints: 0,
-  tierSegments: 0,
   typeGraphPoints: '',
   typeGraphSegm: '',
 };
 
-type TrackerFields = typeof BLANK_TRACKER;
+const FIGURES = [
+  'accountBalance',
+  'graphPercentagePoints',
+  'graphPercentageSegm',
+  'keepQualifyingPoints',
+  'keepQualifyingSegments',
+  'missPointsGoUp',
+  'missSegmentsGoUp',
+  'nextTierPoints',
+  'nextTierSegments',
+  'qualifyingTierFlights',
+  'qualifyingTierPoints',
+  'tierPoints',
+  'tierSegments',
+] as const;
 
-export type TrackerRecord = Partial<TrackerFields>;
+/** A figure that nobody has told is absent, and no 0. */
+type Figures = Partial<Record<(typeof FIGURES)[number], number>>;
+
+export type TrackerRecord = Partial<typeof TEXTS> & Figures;
 
 type SnakeCase<Name> = Name extends `${infer First}${infer Rest}`
   ? `${First extends Lowercase<First> ? First : `_${Lowercase<First>}`}${SnakeCase<Rest>}`
   : '';
 
 /** The service writes the same fields with underscores. */
-export type TrackerAnswer = { [Name in keyof TrackerFields as SnakeCase<Name>]?: TrackerFields[Name] };
+export type TrackerAnswer = {
+  [Name in keyof TrackerRecord as SnakeCase<Name>]?: TrackerRecord[Name];
+};
 
+const inAnswer = (name: string): string => name.replace(/[A-Z]/g, (capital) => `_${capital.toLowerCase()}`);
+
+const fieldsLike = <Value>(names: readonly string[], kind: Schema<Value>) =>
+  Object.fromEntries(names.map((name) => [inAnswer(name), maybe(kind)]));
+
+export const aTracker = aRecord({
+  ...fieldsLike(Object.keys(TEXTS), aText),
+  ...fieldsLike(FIGURES, aNumber),
+  tier: aText,
+});
+
+/** The fields that have come, under the app's names. */
 export const profileTrackerTransform = (answer: TrackerAnswer): TrackerRecord =>
   Object.fromEntries(
-    Object.keys(BLANK_TRACKER).map((name) => [
-      name,
-      answer[name.replace(/[A-Z]/g, (capital) => `_${capital.toLowerCase()}`) as keyof TrackerAnswer],
-    ]),
+    [...Object.keys(TEXTS), ...FIGURES]
+      .map((name) => [name, answer[inAnswer(name) as keyof TrackerAnswer]])
+      .filter(([, value]) => value !== undefined),
   );
 
-const WithFields = HasTier as unknown as new () => HasTier & Readonly<TrackerFields>;
+/** What an answer leaves out stays as it was; after a change of tier only what does not depend on it. */
+export function addToHeld(held: TrackerRecord | undefined, record: TrackerRecord): TrackerRecord {
+  if (!held || held.tier === record.tier) return { ...held, ...record };
+  const { accountBalance, qualifyingTierFlights, qualifyingTierPoints } = held;
+  return { accountBalance, qualifyingTierFlights, qualifyingTierPoints, ...record };
+}
+
+const WithFields = HasTier as unknown as new () => HasTier & Readonly<typeof TEXTS & Figures>;
 
 /** The member's tier, balance and progress. */
 export class ProfileTracker extends WithFields {
-  constructor(record?: TrackerRecord) {
+  constructor(record: TrackerRecord = {}) {
     super();
-    const fields = fill(this, BLANK_TRACKER, record);
-    fields.accountBalance = Math.max(fields.accountBalance, 0);
+    const fields: TrackerRecord = fill(this, TEXTS, record);
+    fields.englishTier ||= this.facts?.english ?? '';
+    if (fields.accountBalance !== undefined) fields.accountBalance = Math.max(fields.accountBalance, 0);
+  }
+
+  /** Whether it is known how far this year's flying has come. */
+  get hasProgress(): boolean {
+    return this.qualifyingTierPoints !== undefined && this.qualifyingTierFlights !== undefined;
   }
 
   /** The copy id of the tier's name, or of the next one's. */
@@ -72,10 +104,10 @@ export class ProfileTracker extends WithFields {
 
   /** The headline of the progress, with the figures that it speaks of. */
   get dataToGraph() {
-    const told = <Copy extends string>(copy: Copy, points: number, segments: number) => ({
+    const told = <Copy extends string>(copy: Copy, points?: number, segments?: number) => ({
       copy,
       nextTierCopy: this.dataToNewGraph.nextTierCopy,
-      points: formatNumberWithComma(points),
+      points: points === undefined ? '' : formatNumberWithComma(points),
       segments,
     });
     if (this.typeGraphPoints === TypeGraph.GO_UP)

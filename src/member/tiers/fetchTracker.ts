@@ -1,7 +1,6 @@
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { ServiceFailure } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
-import { aRecord, aText } from '@/core/validation/expected';
 import { logUserProperties } from '@/telemetry/analytics/userProperties';
 import { getFullStorySessionURL } from '@/telemetry/replay';
 import { setTierPropertiesFullStory } from '@/telemetry/replayIdentity';
@@ -11,7 +10,7 @@ import { QualtricsCustomProperties as Property, setParamsString } from '@/teleme
 import type { AsMember } from '../profile/asMember';
 import { asMember, isLoggedInAs, profileHeaders } from '../profile/asMember';
 import type { TrackerAnswer, TrackerRecord } from './ProfileTracker';
-import { profileTrackerTransform } from './ProfileTracker';
+import { aTracker, profileTrackerTransform } from './ProfileTracker';
 
 const getTracker = service<AsMember, TrackerAnswer>({
   name: 'Tracker',
@@ -20,7 +19,7 @@ const getTracker = service<AsMember, TrackerAnswer>({
   path: `${MiddleURL.UC}${Services.TRACKER}`,
   query: ({ accountNumber }) => ({ accountNumber }),
   headers: ({ token }) => profileHeaders(token),
-  expects: aRecord({ tier: aText }),
+  expects: aTracker,
   event: {
     recorder: 'profile',
     when: ({ status }) => status !== undefined,

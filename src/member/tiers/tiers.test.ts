@@ -1,6 +1,6 @@
 import { DarkTheme, LightTheme } from '@/design-system/theme/themes';
 import { DigitalCard } from '../card/DigitalCard';
-import { ProfileTracker, profileTrackerTransform } from './ProfileTracker';
+import { addToHeld, ProfileTracker, profileTrackerTransform } from './ProfileTracker';
 import { getThemeByCard, getThemeByTier } from './tierThemes';
 
 test.each([
@@ -37,6 +37,15 @@ test.each([
   const figures = { account_balance: -120, keep_qualifying_points: 12_000, qualifying_tier_points: 250_000 };
   const tracker = new ProfileTracker(profileTrackerTransform({ ...answer, ...figures }));
   expect([tracker.accountBalance, tracker.dataToGraph]).toMatchObject([0, { copy, nextTierCopy, points }]);
+});
+
+test('figures that an answer leaves out stay as they were, and those of another tier go', () => {
+  const held = { tier: 'ORO', accountBalance: 12_345, qualifyingTierPoints: 42_000, missPointsGoUp: 38_000 };
+  expect(addToHeld(held, { tier: 'ORO', accountBalance: 500 })).toEqual({ ...held, accountBalance: 500 });
+  const risen = addToHeld(held, { tier: 'PLATINO' });
+  expect(new ProfileTracker(risen)).toMatchObject({ accountBalance: 12_345, englishTier: 'PLATINUM' });
+  expect(risen).not.toHaveProperty('missPointsGoUp');
+  expect(new ProfileTracker({ tier: 'ORO' }).accountBalance).toBeUndefined();
 });
 
 test('only the two highest tiers darken the dark theme, and only under their own spelling', () => {

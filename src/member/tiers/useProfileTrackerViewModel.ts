@@ -1,8 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import { useAccountNumber } from '../profile/asMember';
 import { readTracker } from './fetchTracker';
-import { ProfileTracker } from './ProfileTracker';
+import type { TrackerRecord } from './ProfileTracker';
+import { addToHeld, ProfileTracker } from './ProfileTracker';
 import { tierFacts } from './tiers';
 
 const FRESH_FOR = 5 * 60_000;
@@ -10,10 +11,15 @@ const FRESH_FOR = 5 * 60_000;
 /** The member's loyalty status; every screen shares one answer. The colours are empty until the tier is known. */
 export function useProfileTrackerViewModel() {
   const accountNumber = useAccountNumber();
+  const client = useQueryClient();
+  const queryKey = ['tracker', accountNumber];
   const { Loyalty } = useTheme().theme.colors;
   const { data, dataUpdatedAt, isError, isFetched, isFetching, refetch } = useQuery({
-    queryKey: ['tracker', accountNumber],
-    queryFn: () => readTracker(accountNumber),
+    queryKey,
+    queryFn: async () => {
+      const record = await readTracker(accountNumber);
+      return addToHeld(client.getQueryData<TrackerRecord>(queryKey), record);
+    },
     enabled: accountNumber !== '',
     staleTime: FRESH_FOR,
     // Each failure opens the feedback form, so a screen that appears is no reason to try again.
@@ -25,6 +31,7 @@ export function useProfileTrackerViewModel() {
   return {
     profileTrackerUiModel: tracker,
     isCacheData: data !== undefined,
+    hasBalance: tracker?.accountBalance !== undefined,
     /** Also while figures are held and refreshed. */
     isLoadingProfileTracker: isFetching,
     isError,

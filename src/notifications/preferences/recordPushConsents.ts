@@ -3,7 +3,6 @@ import { isRefusal } from '@/core/requests/failure';
 import { getStore, readState } from '@/core/store/access';
 import { ContactabilityStep } from '@/member/consent/consentBody';
 import { saveContactability } from '@/member/consent/useContactability';
-import { atNextChance } from '@/platform/nextChance';
 import type { PushConsent } from '../store/appFunctionsSlice';
 import { setUnsent } from '../store/notificationChannelsSlice';
 
@@ -18,38 +17,35 @@ function fieldsOf<Name extends string>(name: Name, { dateTimeChange, value }: Pu
     Record<`fechaHoraUTC${Name}` | `horaAceptacion${Name}`, string>;
 }
 
-let callOffRetry = (): void => undefined;
-
 /** One message at a time, as the airline keeps what reaches it last. */
 let lastMessage: Promise<void> = Promise.resolve();
 
-/**
- * Tells the consent service how the switches stand, since when, and where the traveller can be reached. Without an
- * answer it does so again later: whoever has said no would go on getting messages.
- */
+const enqueue = (isLastTry: boolean): void => {
+  lastMessage = lastMessage
+    .then(() => send(isLastTry))
+    .catch((error) => console.warn('The notification choices were not sent', error));
+};
+
+/** Tells the consent service how the switches stand, since when, and where the traveller can be reached. */
 export function recordPushConsents(): void {
   getStore().dispatch(setUnsent(true));
-  recordUnsentConsents();
+  enqueue(false);
 }
 
-/** Sends what did not get through, unless its member has logged out since. */
-export function recordUnsentConsents(): void {
-  lastMessage = lastMessage
-    .then(send)
-    .catch((error) => console.warn('The notification choices were not sent', error));
-}
+/**
+ * For the start of the app: sends once more what got no answer before, as whoever has said no would go on getting
+ * messages, and then leaves it at that.
+ */
+export const repeatUnsentConsents = (): void => enqueue(true);
 
-async function send(): Promise<void> {
+async function send(isLastTry: boolean): Promise<void> {
   const { appFunctionsSlice, notificationChannelsSlice, profileSlice } = readState();
   if (!notificationChannelsSlice.isUnsent) return;
   // The records name the member, who is known only once the profile has come.
   if (profileSlice.isLogeedIn && !profileSlice.profileData) return;
-  callOffRetry();
+  if (isLastTry) getStore().dispatch(setUnsent(false));
   const results = await Promise.allSettled(recordsOf(appFunctionsSlice, notificationChannelsSlice));
-  if (results.some((result) => result.status === 'rejected' && !isRefusal(result.reason))) {
-    callOffRetry = atNextChance(recordUnsentConsents);
-    return;
-  }
+  if (results.some((result) => result.status === 'rejected' && !isRefusal(result.reason))) return;
   const now = readState();
   const isLatest =
     now.appFunctionsSlice === appFunctionsSlice &&

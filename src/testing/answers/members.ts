@@ -1,11 +1,49 @@
 import type { AnswerRows } from './row';
-import { STATUS_ONLY } from './row';
+import { A_FILE, STATUS_ONLY } from './row';
+
+const ERROR = { error: 'Not found' };
+
+/** Whose it is, by name or by number. */
+const PROFILE = {
+  yes: { data: { member: { name: 'ANA SOFIA' } } },
+  also: [{ data: { accountNumber: '00100000017', travelers: null } }],
+  no: { data: {} },
+};
 
 /** The services of the account, the profile, loyalty and notifications. */
 export const members: AnswerRows = {
   'GET OTP': STATUS_ONLY,
   'POST OTP': STATUS_ONLY,
   'POST RecoverAccount': STATUS_ONLY,
+  'DELETE SessionRemove': STATUS_ONLY,
+  'DELETE ProfileData': STATUS_ONLY,
+  'POST contactability': STATUS_ONLY,
+  'POST ffnassociation': STATUS_ONLY,
+  'POST addFFN': STATUS_ONLY,
+  'POST viewPerso': STATUS_ONLY,
+  'POST metricPerso': STATUS_ONLY,
   // The sign-up is done, whatever the service tells of it.
   'POST Enrollment': { ...STATUS_ONLY, also: [null, { accountNumber: '00100000017', isSabre: 'true' }] },
+  'GET SessionId': { yes: { session_id: 'b3f1' }, no: ERROR },
+  'POST Login': {
+    yes: { accountNumber: '00100000017', token: 'b3f1', timetoexpire: 1_900_000_000_000 },
+    no: ERROR,
+  },
+  'GET getIp': { yes: '203.0.113.7', also: ['2001:db8::7\n'], no: '' },
+  'GET ProfileData': PROFILE,
+  'POST ProfileData': PROFILE,
+  'PUT ProfileData': PROFILE,
+  'GET getBalance': { yes: { pointsBalance: 0 }, no: ERROR },
+  'GET Tracker': { yes: { tier: 'ORO' }, also: [{ tier: 'ORO', account_balance: {} }], no: ERROR },
+  'GET DigitalCard': {
+    yes: { tier: 'ORO' },
+    also: [{ cobrands: 'ZQXGLD' }],
+    no: { name: 'ANA SOFIA', ...ERROR },
+  },
+  'POST experiencePerso': {
+    yes: {},
+    also: [{ campaignResponses: [{ campaignId: 'c1', payload: null }, 'none'] }],
+    no: ERROR,
+  },
+  'POST appleWalletPass': A_FILE,
 };

@@ -1,5 +1,6 @@
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
+import { aRecordWhere, isText } from '@/core/validation/aRecordWhere';
 import type { ValueOf } from '@/core/validation/recordSchema';
 import { isRecord, schema } from '@/core/validation/recordSchema';
 import type { CobrandCardId } from '@/member/card/cobrands';
@@ -7,7 +8,6 @@ import { COBRAND_CARDS_IDS } from '@/member/card/cobrands';
 import type { AsMember } from '@/member/profile/asMember';
 import type { RequestEvent } from '@/telemetry/requests/recordRequest';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
-import { aRecordWhere, isText } from './aRecordWhere';
 import { BenefitStatus, BenefitType } from './vocabulary';
 
 const text = schema.string().UIFF().default('');

@@ -1,9 +1,9 @@
 import { BASEURL, MiddleURL, ServicesCMS } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
+import { aRecordWhere, isText } from '@/core/validation/aRecordWhere';
 import type { ValueOf } from '@/core/validation/recordSchema';
 import { isRecord, schema } from '@/core/validation/recordSchema';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
-import { aRecordWhere, isText } from './aRecordWhere';
 import { cardCode } from './fetchCobrandCards';
 
 const text = schema.string().UIFF().default('');

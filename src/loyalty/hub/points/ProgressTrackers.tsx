@@ -14,7 +14,7 @@ import { ProgressRow } from './ProgressBar';
 /** The way to the next level, or to keeping the present one. */
 export function ProgressTrackers() {
   const { isLoadingProfileTracker, profileTrackerUiModel, refetch } = useProfileTrackerViewModel();
-  if (profileTrackerUiModel) return <Trackers tracker={profileTrackerUiModel} />;
+  if (profileTrackerUiModel?.hasProgress) return <Trackers tracker={profileTrackerUiModel} />;
   return (
     <NotLoaded
       isLoading={isLoadingProfileTracker}

@@ -503,7 +503,7 @@ underEachFault(
 
 underEachFault(
   'a deletion is told as it went',
-  { service: 'deleteProfile', writes: true },
+  { service: 'deleteProfile', writes: true, onlyStatusCounts: true },
   async ({ isHandled, strike }) => {
     const { outcomeOf, save, view } = await open();
     await save([visa], ['t1']);

@@ -1,11 +1,11 @@
-import type { Shape } from '@/core/validation/recordSchema';
-import { isRecord, schema } from '@/core/validation/recordSchema';
+import type { Shape } from './recordSchema';
+import { isRecord, schema } from './recordSchema';
 
 export const isText = (value: unknown): boolean => typeof value === 'string' && value !== '';
 
 /**
- * Nearly every field of these answers may be missing. Whatever does not even hold the few that tell what it is must
- * not pass for an empty one.
+ * For an answer of which nearly every field may be missing. Whatever does not even hold one of the few that tell what it
+ * is must not pass for an empty one.
  */
 export const aRecordWhere = <Fields extends Shape>(
   isRecognized: (value: Record<string, unknown>) => boolean,
@@ -14,5 +14,5 @@ export const aRecordWhere = <Fields extends Shape>(
   schema
     .object()
     .transform((value) => (isRecord(value) && isRecognized(value) ? value : undefined))
-    .required()
-    .shape(fields);
+    .shape(fields)
+    .required();
