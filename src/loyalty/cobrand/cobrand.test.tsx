@@ -6,10 +6,13 @@ import { underEachFault } from '@/testing/faults';
 import { ANA, logIn } from '@/testing/member';
 import { renderScreen } from '@/testing/render';
 import { recordedAs } from '@/testing/vendors';
+import { stateOfBenefit } from './benefits/benefitState';
+import { CobrandLifetimeBenefits } from './benefits/CobrandLifetimeBenefits';
 import { getPercentageGraphZq } from './benefits/spending';
 import { voucherCounterOf } from './benefits/vouchers';
 import { CobrandBenefits } from './CobrandBenefits';
 import { CobrandCards } from './data/CobrandCards';
+import type { CobrandBenefit } from './data/CobrandCardsExpense';
 import { CobrandCardsExpense } from './data/CobrandCardsExpense';
 import { cardWithBenefits } from './data/cardsWithBenefits';
 import type { CobrandCard, TrackedBenefit } from './data/fetchCobrandCards';
@@ -97,6 +100,29 @@ test('each contract has the spend of its own tracker, and what is over does not 
     undefined,
   ]);
   expect(described.benefitsLifetime).toHaveLength(2);
+});
+
+test.each<[string, CobrandBenefit, string]>([
+  ['a goal that no tracker knows of', { isSpendBenefit: true }, 'blocked'],
+  ['what comes with the card', { isBasicBenefit: true }, 'usable'],
+  [
+    'a canceled one with vouchers',
+    { isBasicBenefit: true, status: 'CANCELLED', voucherCount: 2 },
+    'cancelled',
+  ],
+  ['one without vouchers left', { status: 'FREE', voucherCount: 0 }, 'used'],
+])('whether a benefit can be used: %s', (_case, item, state) => {
+  expect(stateOfBenefit(item)).toBe(state);
+});
+
+test('a canceled benefit of the card says so', () => {
+  const data: CobrandBenefit[] = [
+    { title: 'Lounge', status: 'CANCELLED', voucherCount: 2 },
+    { title: 'Upgrades' },
+  ];
+  renderScreen(<CobrandLifetimeBenefits data={data} openBenefit={jest.fn()} />);
+  expect(screen.getByRole('button', { name: /Lounge/ })).toHaveTextContent(/Canceled/);
+  expect(screen.getByRole('button', { name: /Upgrades/ })).toHaveTextContent('Upgrades');
 });
 
 const open = async (account = LUCIA): Promise<void> => {

@@ -13,7 +13,7 @@ export const cobrandEn = {
   ZQR_COBRAND_SPENT: 'All purchases',
   ZQR_COBRAND_SPENT_ZENQORA: 'With Zenqora',
   ZQR_COBRAND_GOAL: 'Yours when you reach {{goal}}.',
-  ZQR_COBRAND_NOT_YET: 'Not yours yet.',
+  ZQR_COBRAND_NOT_YET: 'Not yours yet',
   ZQR_COBRAND_DAYS_LEFT: '{{count}} day left',
   ZQR_COBRAND_DAYS_LEFT_plural: '{{count}} days left',
   ZQR_COBRAND_READY: 'Ready to use',

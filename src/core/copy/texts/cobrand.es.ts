@@ -15,7 +15,7 @@ export const cobrandEs: Record<keyof typeof cobrandEn, string> = {
   ZQR_COBRAND_SPENT: 'Todas tus compras',
   ZQR_COBRAND_SPENT_ZENQORA: 'En Zenqora',
   ZQR_COBRAND_GOAL: 'Será tuyo al llegar a {{goal}}.',
-  ZQR_COBRAND_NOT_YET: 'Aún no está disponible.',
+  ZQR_COBRAND_NOT_YET: 'Aún no está disponible',
   ZQR_COBRAND_DAYS_LEFT: 'Queda {{count}} día',
   ZQR_COBRAND_DAYS_LEFT_plural: 'Quedan {{count}} días',
   ZQR_COBRAND_READY: 'Listo para usar',

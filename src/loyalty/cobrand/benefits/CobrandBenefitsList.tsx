@@ -12,7 +12,7 @@ import { getIcon } from '@/loyalty/redeem/vocabulary';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import type { CobrandBenefit } from '../data/CobrandCardsExpense';
 import type { SpendAmounts } from '../data/fetchCobrandCards';
-import { stateOfBenefit } from './benefitState';
+import { STATE_WORDS, stateOfBenefit } from './benefitState';
 import { spendingOn } from './spending';
 
 interface BenefitProps {
@@ -35,12 +35,6 @@ export const CobrandBenefitsList = ({ data, ...props }: CobrandBenefitsListProps
     </CardList>
   );
 
-const WORDS = {
-  usable: { copyID: 'ZQR_COBRAND_READY', color: 'TextSuccess' },
-  used: { copyID: 'ZQR_COBRAND_BENEFIT_USED', color: 'TextSeconday' },
-  cancelled: { copyID: 'ZQR_COBRAND_TRACKER_BENEFIT_CANCELLED', color: 'TextCanceled' },
-} as const;
-
 function CobrandBenefitItem({ item, openBenefit, spend }: BenefitProps) {
   const { TextPrimary } = useTheme().theme.colors.Text;
   const translateNow = useTranslate();
@@ -59,7 +53,7 @@ function CobrandBenefitItem({ item, openBenefit, spend }: BenefitProps) {
         {state === 'blocked' ? (
           <Spending item={item} spend={spend} />
         ) : (
-          <TextBase copyID={WORDS[state].copyID} textType="footnote" fontColor={WORDS[state].color}>
+          <TextBase {...STATE_WORDS[state]} textType="footnote">
             {state === 'usable' &&
               daysLeft !== undefined &&
               `· ${translateNow('ZQR_COBRAND_DAYS_LEFT', { count: daysLeft })}`}

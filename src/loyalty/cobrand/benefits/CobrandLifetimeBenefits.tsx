@@ -7,6 +7,7 @@ import CustomIcon from '@/icons/CustomIcon';
 import { getIcon } from '@/loyalty/redeem/vocabulary';
 import { useFrame } from '@/platform/frame';
 import type { CobrandBenefit } from '../data/CobrandCardsExpense';
+import { STATE_WORDS, stateOfBenefit } from './benefitState';
 import type { VoucherCounter } from './vouchers';
 import { voucherCounterOf } from './vouchers';
 
@@ -25,6 +26,8 @@ export function CobrandLifetimeBenefits({ data, openBenefit }: CobrandLifetimeBe
         const { description = '', modal, title = '', voucherCount } = item;
         const part = modal?.benefitDescription?.[0];
         const voucher = part && voucherCounterOf(voucherCount, part.profitCounter);
+        const state = stateOfBenefit(item);
+        const isTheirs = state === 'usable' || state === 'used';
         return (
           <FlowRow
             key={index}
@@ -34,7 +37,11 @@ export function CobrandLifetimeBenefits({ data, openBenefit }: CobrandLifetimeBe
             wraps={isNarrow || undefined}
             onPress={() => openBenefit(item)}
           >
-            {voucher && <VouchersLeft voucher={voucher} />}
+            {voucher && isTheirs ? (
+              <VouchersLeft voucher={voucher} />
+            ) : (
+              state !== 'usable' && <TextBase {...STATE_WORDS[state]} textType="footnote" />
+            )}
           </FlowRow>
         );
       })}

@@ -1,8 +1,9 @@
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aRecordWhere, isText } from '@/core/validation/aRecordWhere';
+import { anyRecord, aRecordWhere, isText } from '@/core/validation/aRecordWhere';
+import { aNumber, maybe } from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
-import { isRecord, schema } from '@/core/validation/recordSchema';
+import { schema } from '@/core/validation/recordSchema';
 import type { CobrandCardId } from '@/member/card/cobrands';
 import { COBRAND_CARDS_IDS } from '@/member/card/cobrands';
 import type { AsMember } from '@/member/profile/asMember';
@@ -26,13 +27,11 @@ const aCard = aRecordWhere(({ cardId, contractNumber }) => isText(cardId) || isT
 const anIssuer = schema
   .object()
   .UIFF()
-  .shape({ elements: schema.array().UIFF().of(aCard).default([]), title: text })
+  .shape({ elements: schema.array().UIFF().of(maybe(aCard)).default([]), title: text })
   .default({});
 
-const cardsAnswer = aRecordWhere(({ amex, santander }) => isRecord(amex) || isRecord(santander), {
-  amex: anIssuer,
-  santander: anIssuer,
-});
+/** An issuer that is missing has issued none. */
+const cardsAnswer = anyRecord({ amex: anIssuer, santander: anIssuer });
 
 export type CobrandCardsAnswer = ValueOf<typeof cardsAnswer>;
 export type CobrandCard = CobrandCardsAnswer['amex']['elements'][number];
@@ -81,17 +80,18 @@ const aTrackedBenefit = schema
   });
 
 const expenseAnswer = aRecordWhere(
-  ({ accumulatedExpenseMXN, cardCode }) => isText(cardCode) || typeof accumulatedExpenseMXN === 'number',
+  (answer) => isText(answer.cardCode) || Object.keys(spend).some((name) => aNumber.isValidSync(answer[name])),
   {
     ...spend,
     acquisitionDate: text,
-    benefitsList: schema.array().UIFF().of(aTrackedBenefit).default([]),
-    cardCode,
+    benefitsList: schema.array().UIFF().of(maybe(aTrackedBenefit)).default([]),
+    cardCode: maybe(schema.string().oneOf(Object.values(COBRAND_CARDS_IDS)).required()),
     statementDate: text,
   },
 );
 
 export type ExpenseAnswer = ValueOf<typeof expenseAnswer> & {
+  cardCode: CobrandCardId;
   /** The service says of itself that there is nothing newer. */
   isFresh?: unknown;
 };
@@ -126,7 +126,11 @@ export interface ExpenseRequest {
 }
 
 /** What was spent with one card, and how far that has taken its benefits. */
-export const fetchCobrandCardsExpense = service<AsMember & ExpenseRequest, ExpenseAnswer>({
+export const fetchCobrandCardsExpense = service<
+  AsMember & ExpenseRequest,
+  ValueOf<typeof expenseAnswer>,
+  ExpenseAnswer
+>({
   name: 'CobrandCardsExpense',
   family: BASEURL.PROFILE,
   method: 'GET',
@@ -139,5 +143,7 @@ export const fetchCobrandCardsExpense = service<AsMember & ExpenseRequest, Expen
   }),
   headers,
   expects: expenseAnswer,
+  // An answer that names no card is about the one that was asked about.
+  answer: (tracker, _reply, asked) => ({ ...tracker, cardCode: tracker.cardCode ?? asked.cardCode }),
   event,
 });

@@ -52,15 +52,18 @@ const aCard = schema
   })
   .default({});
 
+/** A card that the app doesn't know takes none of the others with it. */
+const card = aCard.orElse(aCard.cast({}));
+
 const isNamed = (card: unknown): boolean => isRecord(card) && isText(card.CobrandID);
 
 const benefitsAnswer = aRecordWhere((cards) => Object.values(cards).some(isNamed), {
-  AmericanExpressBlue: aCard,
-  AmericanExpressGold: aCard,
-  AmericanExpressPlatinum: aCard,
-  SantanderBlanca: aCard,
-  SantanderInfinite: aCard,
-  SantanderPlatino: aCard,
+  AmericanExpressBlue: card,
+  AmericanExpressGold: card,
+  AmericanExpressPlatinum: card,
+  SantanderBlanca: card,
+  SantanderInfinite: card,
+  SantanderPlatino: card,
 });
 
 export type CobrandCardsBenefitsAnswer = ValueOf<typeof benefitsAnswer>;

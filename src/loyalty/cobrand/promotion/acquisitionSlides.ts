@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { BASEURL, MiddleURL, ServicesCMS } from '@/core/config/urls';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { service } from '@/core/requests/service';
+import { aSuccess } from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
 import { schema } from '@/core/validation/recordSchema';
 import { useFailureAlert } from '@/loyalty/common/useFailureAlert';
@@ -25,6 +26,12 @@ const aSlide = schema.object().UIFF().shape({
 
 const slides = schema.array().UIFF().of(aSlide).default([]);
 
+/** Whatever is no list holds no slides, unless it tells of an error. */
+const anAnswer = {
+  validateSync: (body: unknown) =>
+    slides.validateSync(Array.isArray(body) ? body : void aSuccess.validateSync(body)),
+};
+
 export type AcquisitionSlide = ValueOf<typeof slides>[number];
 
 /** Slides that say what a co-brand card is good for. */
@@ -34,7 +41,7 @@ export const fetchCobrandAcquisitonHub = service<string, AcquisitionSlide[]>({
   method: 'GET',
   path: `${MiddleURL.CMS}${ServicesCMS.COBRAND_MODAL_HUB}`,
   query: (language) => ({ language, status: 1 }),
-  expects: slides,
+  expects: anAnswer,
   event: {
     recorder: 'profile',
     isCMS: true,

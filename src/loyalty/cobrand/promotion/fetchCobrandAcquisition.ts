@@ -1,5 +1,6 @@
 import { BASEURL, MiddleURL, ServicesCMS } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
+import { aList, maybe } from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
 import { schema } from '@/core/validation/recordSchema';
 import { ActionTypeEnum } from '@/loyalty/common/callToAction';
@@ -32,7 +33,7 @@ const InfoBenefitSchema = schema
   .object()
   .UIFF()
   .shape({
-    actionType: text.oneOf(Object.values(ActionTypeEnum)),
+    actionType: maybe(text.oneOf(Object.values(ActionTypeEnum))),
     benefitCtaButton: text,
     benefitDescription: schema.array().UIFF().of(text.default('')),
     benefitSubtitle: text,
@@ -100,6 +101,6 @@ export const fetchCobrandAcquisition = service<PromoRequest, CobrandCardPromo[]>
     tiers: showWithLogin === 1 ? tiers : undefined,
     cobrands: showWithLoginAndCobrand === 1 ? cobrands : undefined,
   }),
-  expects: schema.array().of(CobrandCardPromoSchema).required(),
+  expects: aList(maybe(CobrandCardPromoSchema)),
   event: { recorder: 'profile', isCMS: true, when: ({ status }) => status !== undefined, isError: hasFailed },
 });
