@@ -25,6 +25,20 @@ export const codeSpecialBags: readonly string[] = [
 /** Checked bags that a traveller may hold on one leg. */
 export const MAX_BAGS = 7;
 
+/** Which of a traveller's checked bags the code stands for, from 0; -1 for anything else. */
+export const bagPositionOf = (code: string): number =>
+  Math.max(...Object.values<readonly string[]>(bagsCodeOrder).map((codes) => codes.indexOf(code)));
+
+/**
+ * Where in the order of codes the next bag of a traveller stands who has `count` bags, those with these codes among
+ * them. The codes may have gaps; whatever has none, such as a bag of the fare, stands in the first free places.
+ */
+export function nextBagPosition(count: number, codes: readonly string[]): number {
+  const taken = new Set(codes.map(bagPositionOf).filter((position) => position >= 0));
+  const free = bagsCodeOrder.extraBags.flatMap((_code, position) => (taken.has(position) ? [] : position));
+  return free[count - taken.size] ?? MAX_BAGS;
+}
+
 export const codeBags25Kg: readonly string[] = bagsCodeOrder.extraBags;
 export const codeBags20Kg: readonly string[] = bagsCodeOrder.extraBagsLight;
 

@@ -1,9 +1,11 @@
+import type { BagsPropertyName } from '@/core/reservation/bagCodes';
 import {
   bagsCodeOrder,
   CarryOnCode,
   codeBags20Kg,
   codeBags25Kg,
   MAX_BAGS,
+  nextBagPosition,
   Status,
 } from '@/core/reservation/bagCodes';
 import {
@@ -110,10 +112,20 @@ export class TripBaggage {
     return included + this.recordedBags(nameNumber, legCode).filter((bag) => !isCarryOn(bag)).length;
   }
 
-  /** Checked bags with those of the cart, and so the position of the next one, counted from 0. */
+  /** Checked bags with those of the cart. */
   count(nameNumber: string, legCode: string): number {
     const inCart = this.cartBags(nameNumber, legCode).filter((bag) => !isCarryOn(bag));
     return this.countHeld(nameNumber, legCode) + inCart.length;
+  }
+
+  /** The code of the next checked bag of that weight; nothing beyond the limit. */
+  nextCode(nameNumber: string, legCode: string, weight: BagsPropertyName): string | undefined {
+    const bags = [...this.recordedBags(nameNumber, legCode), ...this.cartBags(nameNumber, legCode)];
+    const position = nextBagPosition(
+      this.count(nameNumber, legCode),
+      bags.map(({ code }) => code),
+    );
+    return bagsCodeOrder[weight][position];
   }
 
   isFull(nameNumber: string, legCode: string): boolean {

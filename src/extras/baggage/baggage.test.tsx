@@ -265,17 +265,30 @@ describe('buying', () => {
     changeTrip({ code: record.reservationCode, isCancelled: true }, backend.world);
     return reservationOf(record.reservationCode, backend.world) ?? record;
   };
-  test.each<[string, Change, boolean]>([
-    ['its flight is cancelled', cancelled, true],
-    ['one was bought elsewhere', withBags(ANA, 0, ['0LX']), false],
-  ])('a bag leaves the cart when %s', async (_case, change, isTold) => {
+  test.each<[string, Change, RegExp]>([
+    ['its flight is cancelled', cancelled, /removed its bags from your cart/],
+    ['one was bought elsewhere', withBags(ANA, 0, ['0LX']), /already on your trip/],
+  ])('a bag leaves the cart when %s, and the traveller hears of it', async (_case, change, notice) => {
     await open('BAGS15');
     await addFor(ANA);
     await pressTwice('Add to cart');
     await act(() => storeReservation(change(reservationOf('BAGS15', backend.world) as ReservationRecord)));
     await settle();
     expect(inCart()).toEqual(['A CUN 08K']);
-    expect(screen.queryAllByText(/removed its bags from your cart/)).toHaveLength(isTold ? 1 : 0);
+    expect(screen.getAllByText(notice)).toHaveLength(1);
+  });
+
+  test('where the codes of the bags have gaps, the next bag takes the first free one and stays', async () => {
+    await open('BAGS15', withBags(ANA, 0, ['0G8']), withBags(ANA, 1, ['08K', '0JZ']));
+    await addFor(ANA);
+    total('$1,200 MXN');
+    await pressTwice('Add to cart');
+    await addFor(ANA);
+    await pressTwice('Add to cart');
+    expect(inCart()).toEqual(['A MEX 08K', 'A CUN 0G8', 'A MEX 0MB', 'A CUN 0MB']);
+    await act(() => storeReservation({ ...(reservationOf('BAGS15', backend.world) as ReservationRecord) }));
+    await settle();
+    expect(inCart()).toHaveLength(4);
   });
 
   test('a company is asked once, and named', async () => {

@@ -1,4 +1,4 @@
-import { bagsCodeOrder, codeExtraBag } from '@/core/reservation/bagCodes';
+import { bagPositionOf, bagsCodeOrder, codeExtraBag } from '@/core/reservation/bagCodes';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { Baggage } from '../model/Ancillaries';
 import type { CartAncillary, TripCart } from '../model/tripCart';
@@ -13,9 +13,10 @@ export const isOpenForBags = (now: number, leg: LegUIModel, minutes: number): bo
 
 /** The codes that a passenger who has this one can't buy on its leg: itself, and the other weight at its position. */
 export function codesTakenBy(code: string): string[] {
-  const classes: readonly (readonly string[])[] = Object.values(bagsCodeOrder);
-  const position = Math.max(...classes.map((codes) => codes.indexOf(code)));
-  return position < 0 ? [code] : classes.flatMap((codes) => codes[position] ?? []);
+  const position = bagPositionOf(code);
+  return position < 0
+    ? [code]
+    : Object.values<readonly string[]>(bagsCodeOrder).flatMap((codes) => codes[position] ?? []);
 }
 
 export const purchaseTypeOf = (isCash: boolean): PurchaseType =>

@@ -5,6 +5,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import { readState } from '@/core/store/access';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useToast } from '@/design-system/components/toasts/useToast';
+import { isPaying } from '@/payments/checkout/paymentState';
 import type { CardFields } from '@/payments/model/cardRecord';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -89,9 +90,12 @@ export function useCart({ reservationCode: named }: { reservationCode?: string }
     const legCodes = currentFlight.legCollection
       .filter((leg) => isOpenForBags(now, leg, remainingTimeToBaggage))
       .map(({ legCode }) => legCode);
-    const losesBags = readState().cartSlice[currentFlight.reservationCode]?.passengers.some(
-      ({ ancillaries }) => ancillaries.some(({ legCode }) => legCode && !legCodes.includes(legCode)),
-    );
+    const itemsHeld = () =>
+      readState().cartSlice[currentFlight.reservationCode]?.passengers.flatMap(({ ancillaries, seats }) => [
+        ...ancillaries,
+        ...seats,
+      ]) ?? [];
+    const before = itemsHeld();
     dispatch(
       actions.followTrip({
         reservationCode: currentFlight.reservationCode,
@@ -104,7 +108,15 @@ export function useCart({ reservationCode: named }: { reservationCode?: string }
         seated: paidSeatsOf(currentFlight),
       }),
     );
-    if (losesBags) addToast({ iconType: 'alert', text2: 'TH_CART_TOAST_BAGS_DROPPED' });
+    // What is being paid leaves the cart for the confirmation.
+    if (itemsHeld().length === before.length || isPaying(currentFlight.reservationCode)) return;
+    const isTooLate = before.some(
+      (item) => 'legCode' in item && item.legCode && !legCodes.includes(item.legCode),
+    );
+    addToast({
+      iconType: 'alert',
+      text2: isTooLate ? 'TH_CART_TOAST_BAGS_DROPPED' : 'TH_CART_TOAST_DROPPED',
+    });
   }, [addToast, currentFlight, dispatch, hasCart, isCurrent, now, remainingTimeToBaggage]);
 
   const removeSeatFromCart = (seat: { nameNumber: string; seat: SeatKey }): void => {

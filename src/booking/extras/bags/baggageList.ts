@@ -1,6 +1,6 @@
 import { addAmounts } from '@/core/money/addAmounts';
 import type { BaggageType } from '@/core/reservation/bagCodes';
-import { bagsCodeOrder, codeSpecialBags } from '@/core/reservation/bagCodes';
+import { bagPositionOf, bagsCodeOrder, codeSpecialBags } from '@/core/reservation/bagCodes';
 import type { AncillaryProduct } from '../../cart/productItems';
 import type { BagAmount, BaggageOffer } from '../offers/baggageOffers';
 import type { BaggageLeg, BagHistoryEntry, CheckedBagType, PassengerBags } from './baggageLeg';
@@ -47,10 +47,7 @@ export const getProductsCurrencyBags = (
   );
 
 /** Which bag of its passenger a code stands for, from 1; 0 for what is no checked bag. */
-function positionOf(code: string): number {
-  const lists: readonly (readonly string[])[] = Object.values(bagsCodeOrder);
-  return Math.max(...lists.map((codes) => codes.indexOf(code))) + 1;
-}
+const positionOf = (code: string): number => bagPositionOf(code) + 1;
 
 /** The ancillaries with the checked bags in the order of their positions, behind whatever else there is. */
 export const orderAncillaries = <Held extends { ancillaryCode: string }>(passenger: {

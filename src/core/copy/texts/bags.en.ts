@@ -147,6 +147,8 @@ export const bagsEn = {
   TH_BAGS_A_COMPANION: 'Your companion',
   TH_CART_TOAST_BAGS_DROPPED:
     'One of your flights takes no more bags here, so we removed its bags from your cart.',
+  TH_CART_TOAST_DROPPED:
+    'Something in your cart is already on your trip, or no longer fits it, so we removed it.',
   TH_CART_BAGS: '{{count}} checked bag',
   TH_CART_BAGS_plural: '{{count}} checked bags',
   TH_CART_CARRY_ONS: '{{count}} carry-on',

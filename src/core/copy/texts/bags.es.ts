@@ -152,6 +152,8 @@ export const bagsEs: Record<keyof typeof bagsEn, string> = {
   TH_BAGS_A_COMPANION: 'Tu acompañante',
   TH_CART_TOAST_BAGS_DROPPED:
     'Uno de tus vuelos ya no admite más equipaje aquí, así que lo quitamos de tu carrito.',
+  TH_CART_TOAST_DROPPED:
+    'Algo de tu carrito ya está en tu viaje, o ya no le corresponde, así que lo quitamos.',
   TH_CART_BAGS: '{{count}} maleta documentada',
   TH_CART_BAGS_plural: '{{count}} maletas documentadas',
   TH_CART_CARRY_ONS: '{{count}} equipaje de mano',

@@ -36,7 +36,7 @@ export function placesOf(baggage: TripBaggage, { isCash, kind, legCodes, nameNum
       const bag =
         kind === 'carryOn'
           ? offer.carryOn[0]
-          : offer.getBagByCode(bagsCodeOrder[kind][baggage.count(nameNumber, legCode)]);
+          : offer.getBagByCode(baggage.nextCode(nameNumber, legCode, kind));
       return {
         nameNumber,
         legCode,
