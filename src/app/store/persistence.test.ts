@@ -16,6 +16,7 @@ import { changeNotificationTripUpdatePush } from '@/notifications/store/appFunct
 import { setPaymentMethods } from '@/payments/store/paymentMethodsSlice';
 import { addToCache } from '@/reservation/store/deletePNRCacheSlice';
 import { setSelectedIropsPnr } from '@/reservation/store/reserveFlowSlice';
+import { markOf } from '@/reservation/store/tripMark';
 import { addReservation } from '@/reservation/store/wheelchairAddSlice';
 import type { StateDriver } from './deviceEntries';
 import type { AppStore } from './store';
@@ -130,7 +131,10 @@ test('a restart gives back the settings, the login flag and what still has to be
   expect(after.appFunctionsSlice.notificationTripUpdatePush.value).toBe(true);
   expect(after.wheelchairAddSlice).toEqual({ CKIN02: true });
   expect(after.deletePNRCacheSlice).toEqual({
-    '"PAST01"': { data: 'deleted', accountNumber: '00012345678' },
+    '"PAST01"': {
+      data: 'deleted',
+      mark: markOf({ accountNumber: '00012345678', reservationCode: 'PAST01' }),
+    },
   });
   expect(after.flightStatusSlice.watchList).toEqual({
     MEX_CUN_0047: { segmentCode: 'MEX_CUN_0047', added: true },

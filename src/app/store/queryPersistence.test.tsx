@@ -6,6 +6,7 @@ import { readState } from '@/core/store/access';
 import { storage } from '@/platform/storage';
 import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
 import { readReservations } from '@/reservation/data/reservationCache';
+import { markOf } from '@/reservation/store/tripMark';
 import { renderApp, restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
 import { settle } from '@/testing/lifecycle';
@@ -51,7 +52,9 @@ test('a damaged entry costs only itself, and a restored trip is stale', async ()
     languageBundles: { languageCode: 'en' },
     profileSlice: { onboarding: true, displaySettingsIndex: 2, otpCode: '' },
   });
-  expect(readState().removedTrips).toEqual({ 2: { PAST01: 5 } });
+  expect(readState().removedTrips).toEqual({
+    [markOf({ accountNumber: '2', reservationCode: 'PAST01' })]: 5,
+  });
 });
 
 test('a cache that was written as a whole is read, each trip once and under its own names', async () => {

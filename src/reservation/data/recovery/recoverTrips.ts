@@ -4,7 +4,7 @@ import { transformAccountNumber } from '@/member/session/accountNumber';
 import { readMemberSession } from '@/member/session/memberSession';
 import { fetchFLightDetail } from '../../services/fetchFLightDetail';
 import { pendingRemovalsOf } from '../../store/deletePNRCacheSlice';
-import { rememberRemoval } from '../../store/removedTripsSlice';
+import { rememberRemoval, removedAt } from '../../store/removedTripsSlice';
 import { keepReservation } from '../adding/useMutationFlightDetail';
 import { readReservations, renewTripList } from '../reservationCache';
 
@@ -30,13 +30,13 @@ const isGone = (error: unknown): boolean => error instanceof ServiceFailure && e
 /** Leaves out what the app holds already, what the member has removed, and every second mention. */
 function selectMissing(found: readonly FoundTrip[], accountNumber: string): FoundTrip[] {
   const { deletePNRCacheSlice, removedTrips } = readState();
-  const removed = removedTrips[accountNumber] ?? {};
   const known = new Set([
     ...readReservations().map(({ reservationCode }) => reservationCode),
     ...pendingRemovalsOf(deletePNRCacheSlice, accountNumber),
   ]);
   return found.filter(({ reservationCode, since }) => {
-    if (known.has(reservationCode) || (removed[reservationCode] ?? 0) > since) return false;
+    if (known.has(reservationCode)) return false;
+    if (removedAt(removedTrips, { accountNumber, reservationCode }) > since) return false;
     known.add(reservationCode);
     return true;
   });
