@@ -21,12 +21,11 @@ const toMinute = (dateTime = ''): string => dateTime.slice(0, 16);
  */
 export function passFactsOf(now: number, trip: FlightDetail, legCode: string, pass: PassRecord) {
   const leg = trip.getLegByCode(legCode);
-  const segment = leg?.getSegmentByCode(pass.segmentCode);
-  if (!leg || !segment) return undefined;
+  const booked = leg?.getSegmentByCode(pass.segmentCode);
+  const segment = booked && trip.getFlightInPlaceOf(pass.segmentCode);
+  if (!leg || !booked || !segment) return undefined;
   // A flight that another way has replaced is no longer among them.
-  const flown = legStateOf(now, trip, leg).facts?.flights.find(
-    (each) => each.segment.segmentCode === segment.segmentCode,
-  );
+  const flown = legStateOf(now, trip, leg).facts?.flights.find((each) => each.segment === segment);
   const status = flown ? flightStatusOf(now, trip, segment) : FLIGHT_STATUS.CANCELLED;
   const isVoid = status === FLIGHT_STATUS.CANCELLED || status === FLIGHT_STATUS.UNAVAILABLE;
   const departure = flown?.departure ?? segment.departureDateTime;
@@ -45,11 +44,11 @@ export function passFactsOf(now: number, trip: FlightDetail, legCode: string, pa
     departure,
     /** As it was booked, where that was another time. */
     formerDeparture:
-      toMinute(departure) === toMinute(segment.departureDateTime) ? '' : segment.departureDateTime,
+      toMinute(departure) === toMinute(booked.departureDateTime) ? '' : booked.departureDateTime,
     arrival,
     daysLater: daysBetween(departure, arrival),
     status,
-    movedBy: minutesBetween(segment.scheduledDepartureAt(), segment.departsAt()) || 0,
+    movedBy: minutesBetween(booked.scheduledDepartureAt(), segment.departsAt()) || 0,
     /** Nobody boards with this pass. */
     isVoid,
     boardingTime: isVoid ? '' : withoutOffset(boardingTime),

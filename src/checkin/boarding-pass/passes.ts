@@ -2,7 +2,7 @@ import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { seatData } from '@/reservation/model/normalisers';
 import { isHeld } from '@/reservation/model/reservationPassenger';
 import type { BoardingPassRecord, CheckinStep, PassengerWithoutBoardingPass } from '../models/CheckinStep';
-import { isCheckedInOn, withInfants } from '../models/checkinProgress';
+import { flightsToBoard, isCheckedInOn, withInfants } from '../models/checkinProgress';
 
 /** Somebody who is checked in on a flight. They hold a pass only with a `qrCodeImage`. */
 export type PassRecord = Omit<PassengerWithoutBoardingPass, 'isPaxWithoutBoardingPass'> &
@@ -54,12 +54,12 @@ export function passesOf(
   });
 }
 
-/** The flights of a leg on which somebody is checked in, and which of them the traveller boards next. */
+/** The flights of a leg for which somebody has a pass of use, and which of them the traveller boards next. */
 export function flightsWithPasses(now: number, trip: FlightDetail, result: CheckinStep, legCode: string) {
   const answered = result.getAllSegmentsWithSomeCKIData().map(({ segmentCode }) => segmentCode);
-  const all = trip
-    .getSegmentsByLegCode(legCode)
-    .filter(({ segmentCode }) => answered.includes(segmentCode) || trip.somePaxHasCKINBySegment(segmentCode));
+  const all = flightsToBoard(now, trip, legCode).filter(
+    ({ segmentCode }) => answered.includes(segmentCode) || trip.somePaxHasCKINBySegment(segmentCode),
+  );
   // By the live times: who waits for a late flight still needs its pass, not that of the connection.
   return { all, next: all.find((segment) => segment.isBeforeDepartureDate(now)) ?? all.at(-1) };
 }

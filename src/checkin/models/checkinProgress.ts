@@ -31,8 +31,24 @@ export const withInfants = (trip: FlightDetail, nameNumbers: readonly string[]):
 
 export const isCheckedInOn = (trip: FlightDetail, nameNumber: string, segmentCode: string): boolean =>
   (trip.getPaxByNameNumber(nameNumber)?.ticketInfo.coupons ?? []).some(
-    (coupon) => coupon.segmentCode === segmentCode && USED_COUPON_STATUSES.includes(coupon.couponStatus),
+    (coupon) =>
+      trip.getCodesOfFlight(segmentCode).includes(coupon.segmentCode) &&
+      USED_COUPON_STATUSES.includes(coupon.couponStatus),
   );
+
+/** The flights that a check-in for the whole leg covers: those still to leave. On standby it goes flight by flight. */
+function flightsAhead(now: number, trip: FlightDetail, legCode: string): SegmentUIModel[] {
+  const segments = trip.getSegmentsByLegCode(legCode);
+  const ahead = segments.filter((segment) => segment.isBeforeDepartureDate(now));
+  return trip.isCKIBySegment() || ahead.length === 0 ? segments : ahead;
+}
+
+/** The flights of the leg whose passes are of use: a flown one gives way while another is to be flown. */
+export function flightsToBoard(now: number, trip: FlightDetail, legCode: string): SegmentUIModel[] {
+  const segments = trip.getSegmentsByLegCode(legCode);
+  const left = segments.filter((segment) => !segment.hasArrived(now));
+  return left.length > 0 ? left : segments;
+}
 
 interface LegCheckin {
   /** Codes of the flights that the passenger is checked in for. */
@@ -57,9 +73,9 @@ export const segmentsWithCheckin = (trip: FlightDetail, legCode: string): Segmen
 const openSegments = (now: number, trip: FlightDetail, legCode: string): SegmentUIModel[] =>
   trip.getSegmentsByLegCode(legCode).filter((segment) => segment.isCheckinWindow(now));
 
-/** Who has not checked in for the leg; where that goes flight by flight, also who lacks a flight that is open. */
+/** Who has not checked in for what is left of the leg; where that goes flight by flight, also who lacks a flight that is open. */
 export function pendingPassengers(now: number, trip: FlightDetail, legCode: string): string[] {
-  const segments = trip.getSegmentsByLegCode(legCode);
+  const segments = flightsAhead(now, trip, legCode);
   const open = trip.isCKIBySegment() ? openSegments(now, trip, legCode) : [];
   return seatedPassengers(trip).filter((nameNumber) => {
     const lacks = ({ segmentCode }: SegmentUIModel) => !isCheckedInOn(trip, nameNumber, segmentCode);
@@ -69,15 +85,13 @@ export function pendingPassengers(now: number, trip: FlightDetail, legCode: stri
 
 /** The flights ahead that somebody lacks who has checked in for others of the leg. On standby that is the rule, not a gap. */
 export function flightsWithGap(now: number, trip: FlightDetail, legCode: string): SegmentUIModel[] {
-  const flights = trip.isCKIBySegment() ? [] : (trip.getLegByCode(legCode)?.getFlights() ?? []);
+  // Who flew the first of them only can check in for the rest.
+  const flights = trip.isCKIBySegment() ? [] : trip.getFlightsToFly(now, legCode);
   const begun = seatedPassengers(trip).filter((nameNumber) =>
     flights.some(({ segmentCode }) => isCheckedInOn(trip, nameNumber, segmentCode)),
   );
-  return flights.filter(
-    (segment) =>
-      segment.isBeforeDepartureDate(now) &&
-      !segment.isCancelled() &&
-      begun.some((nameNumber) => !isCheckedInOn(trip, nameNumber, segment.segmentCode)),
+  return flights.filter(({ segmentCode }) =>
+    begun.some((nameNumber) => !isCheckedInOn(trip, nameNumber, segmentCode)),
   );
 }
 
@@ -89,8 +103,8 @@ const routeOf = (first?: SegmentUIModel, last = first): AirportRoute => ({
 const nameOf = ({ arrivalAirport, departureAirport }: AirportRoute): string =>
   departureAirport && `${departureAirport} - ${arrivalAirport}`;
 
-function routeOfLeg(trip: FlightDetail, legCode: string): AirportRoute {
-  const segments = trip.getSegmentsByLegCode(legCode);
+function routeOfLeg(now: number, trip: FlightDetail, legCode: string): AirportRoute {
+  const segments = flightsAhead(now, trip, legCode);
   return routeOf(segments[0], segments.at(-1));
 }
 
@@ -101,7 +115,7 @@ export function readySegments(
   legCode: string,
   namedLegCode = legCode,
 ): ReadySegments {
-  const all = trip.getSegmentsByLegCode(legCode);
+  const all = flightsAhead(now, trip, legCode);
   const ready = openSegments(now, trip, legCode).filter(({ segmentCode }) =>
     seatedPassengers(trip).some((nameNumber) => !isCheckedInOn(trip, nameNumber, segmentCode)),
   );
@@ -112,14 +126,14 @@ export function readySegments(
     isCKINByLeg,
     segmentsCodeReadyForCKIN: (isCKINByLeg ? all : ready).map(({ segmentCode }) => segmentCode),
     segmentsNameReadyForCKIN: isCKINByLeg
-      ? nameOf(routeOfLeg(trip, namedLegCode))
+      ? nameOf(routeOfLeg(now, trip, namedLegCode))
       : ready.map(nameOf).join(', '),
   };
 }
 
 /** From where to where the boarding passes of the leg go. */
-export function boardingPassRoute(trip: FlightDetail, legCode: string): AirportRoute {
-  const segments = trip.getSegmentsByLegCode(legCode);
+export function boardingPassRoute(now: number, trip: FlightDetail, legCode: string): AirportRoute {
+  const segments = flightsToBoard(now, trip, legCode);
   const withPass = trip.passengers.flatMap(({ passengerNameNumber }) =>
     segments.filter(({ segmentCode }) => isCheckedInOn(trip, passengerNameNumber, segmentCode)),
   );
@@ -135,7 +149,7 @@ export function checkinHeaderRoute(now: number, trip: FlightDetail, legCode: str
   const isPartly = done.length === 0 ? open !== segments.length : open > done.length;
   return trip.isStandBy && segments.length !== 1 && isPartly
     ? routeOf(segments.find((segment) => !done.includes(segment)))
-    : routeOfLeg(trip, legCode);
+    : routeOfLeg(now, trip, legCode);
 }
 
 const CARRY_ON_CODES: readonly string[] = ['0CZ', '07X'];

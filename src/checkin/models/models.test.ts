@@ -344,7 +344,7 @@ describe('on standby, flight by flight', () => {
       segmentsNameReadyForCKIN,
       pendingPassengers(now, trip, legCode).length,
       Object.values(checkinHeaderRoute(now, trip, legCode)).join('-'),
-      Object.values(boardingPassRoute(trip, legCode)).join('-'),
+      Object.values(boardingPassRoute(now, trip, legCode)).join('-'),
     ];
   };
   check([

@@ -1,6 +1,7 @@
 import { PassengerType } from '@/core/reservation/passengerType';
 import { FIVE_MINUTES } from '@/reservation/data/reservationCache';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { currentMinutes } from '@/reservation/model/remainingTime';
 import type { CheckinStep } from './CheckinStep';
 
 /**
@@ -23,7 +24,10 @@ export function undoneFlights(
   const isSettled = Date.parse(trip.lastUpdated ?? '') - Date.parse(result.lastUpdated) > FIVE_MINUTES;
   // As the airline counts it, whatever the phone's clock says. On a connection the first flight decides.
   const leg = trip.getLegByCode(result.selectedLeg.legCode);
-  const isFarOff = (leg?.minutesToDeparture(now, trip.lastUpdated) ?? 0) > LAST_HOURS;
+  const isFarOff =
+    (currentMinutes(now, leg?.remainingTimeToDeparture, trip.lastUpdated) ??
+      leg?.getFirstSegment()?.minutesToDeparture(now) ??
+      0) > LAST_HOURS;
   // An infant checks in with its adult.
   const holder = trip.getPaxByNameNumber(trip.getPaxByInf(nameNumber)?.nameNumber ?? nameNumber);
   if (!isSettled || !isFarOff || !holder || holder.passengerInfo.type === PassengerType.INFANT) return [];

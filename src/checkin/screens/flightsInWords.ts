@@ -12,7 +12,7 @@ export function flightsInWords(
   const leg = trip.getLegByCode(legCode);
   const facts = leg && legStateOf(now, trip, leg).facts;
   const all = facts?.flights ?? [];
-  const named = all.filter(({ segment }) => segmentCodes.includes(segment.segmentCode));
+  const named = all.filter(({ segment }) => segment.bookedCodes.some((code) => segmentCodes.includes(code)));
   const flights = named.length > 0 ? named : all;
   const [first, last] = [flights[0], flights.at(-1)];
   if (!facts || !first || !last) return undefined;

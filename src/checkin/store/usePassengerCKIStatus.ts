@@ -6,6 +6,7 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import {
   boardingPassRoute,
   checkinHeaderRoute,
+  flightsToBoard,
   isCheckedInOn,
   pendingPassengers,
   readySegments,
@@ -61,8 +62,12 @@ export function usePassengerCKIStatus({ isInBestMatchModal, lastName, legCode = 
               .getSegmentsIdSByLegCode(leg)
               .every((code) => isCheckedInOn(currentFlight, nameNumber, code)),
         ),
-    getPaxesIdsWithCheckinByLeg: (leg: string) =>
-      currentFlight.getPaxesWithCheckinByLeg(leg).map(({ nameNumber }) => nameNumber),
+    getPaxesIdsWithCheckinByLeg: (leg: string) => {
+      const flights = flightsToBoard(now, currentFlight, leg);
+      return seatedPassengers(currentFlight).filter((each) =>
+        flights.some(({ segmentCode }) => isCheckedInOn(currentFlight, each, segmentCode)),
+      );
+    },
     getPaxesIdsWithCheckinBySegment: (segmentCode: string) =>
       seatedPassengers(currentFlight).filter((each) => isCheckedInOn(currentFlight, each, segmentCode)),
     getPaxIdsWithoutCheckinByLeg: (leg: string) => pendingPassengers(now, currentFlight, leg),
@@ -76,7 +81,7 @@ export function usePassengerCKIStatus({ isInBestMatchModal, lastName, legCode = 
             .some((code) => currentFlight.getSegmentByCode(leg, code)),
         ),
     handleCKIBySegment: (leg: string) => readySegments(now, currentFlight, leg, flowLegCode),
-    getDepartureAndArrivalBPPreview: (leg: string) => boardingPassRoute(currentFlight, leg),
+    getDepartureAndArrivalBPPreview: (leg: string) => boardingPassRoute(now, currentFlight, leg),
     getDepartureAndArrivalCkinHeader: (leg: string) => checkinHeaderRoute(now, currentFlight, leg),
   };
 }

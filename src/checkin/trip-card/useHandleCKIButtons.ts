@@ -94,7 +94,7 @@ function useNotifications({ checkinStatus, legCode }: Leg): void {
   const { currentFlight, now } = checkinStatus;
   const { reservationCode } = currentFlight;
   const isOpen = currentFlight.isCKIAvailableByLeg(now, legCode);
-  const done = checkinStatus.getAllSegmentsWithCKIByLeg(legCode).length;
+  const done = checkinStatus.paxesIdsWithCheckinByLeg.length;
   useEffect(() => {
     if (isOpen && done > 0) dropRemindersOfLeg({ legCode, reservationCode });
   }, [done, isOpen, legCode, reservationCode]);

@@ -1,5 +1,4 @@
 import type { CopyId } from '@/core/copy/dictionary';
-import { minutesBetween, momentAt } from '@/reservation/model/airportTime';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import { currentMinutes } from '@/reservation/model/remainingTime';
@@ -31,19 +30,20 @@ interface Reminder {
 export const legsToRemindOf = (now: number, trip: FlightDetail): LegState[] =>
   tripStateOf(now, trip).legs.filter(({ step }) => step?.kind === 'checkin' || step?.kind === 'wait');
 
-/** The reservation's own count, unless the flight has been moved since. */
+/** The reservation's own count, unless the flight has been moved since, or the leg has begun without it. */
 function minutesToDeparture(now: number, { facts, leg }: LegState): number | null {
   const counted = currentMinutes(now, leg.remainingTimeToDeparture, leg.lastUpdated);
-  if (counted === null || !facts?.departure.formerDateTime) return counted;
-  const zone = leg.getFlights()[0]?.departureAirportTimeZoneId;
-  const expected = minutesBetween(now, momentAt(facts.departure.dateTime, zone));
+  const next = leg.getNextDeparture(now);
+  const isFirst = next === leg.getFirstSegment();
+  if (counted === null || !next || (isFirst && !facts?.departure.formerDateTime)) return counted;
+  const expected = next.minutesToDeparture(now);
   return Math.abs(expected - counted) > 1 ? expected : counted;
 }
 
 function remindersOfLeg(now: number, reservationCode: string, state: LegState): Reminder[] {
   const { leg } = state;
   const toDeparture = minutesToDeparture(now, state);
-  const toCheckin = currentMinutes(now, leg.remainingTimeToCheckin, leg.lastUpdated);
+  const toCheckin = leg.minutesToCheckin(now, leg.getNextDeparture(now));
   if (toDeparture === null || toDeparture <= 0 || toCheckin === null) return [];
   const id = `${reservationCode}-${leg.legCode}`;
   const immediate: Reminder = { id, leg, body: CHECK_IN_IS_OPEN, minutes: 0, isImmediate: true };
@@ -72,7 +72,8 @@ export function CknReminderNotification(
   body: string,
   minutes: number,
 ): NotificationRequest {
-  const [first, last] = [leg.getFirstSegment(), leg.getLastSegment()];
+  const flights = leg.getFlights();
+  const [first, last] = [leg.getNextDeparture(Date.now()) ?? flights[0], flights.at(-1)];
   return {
     id,
     body,

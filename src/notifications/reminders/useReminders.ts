@@ -56,6 +56,7 @@ export function useReminders(): void {
     const legs = legsToRemindOf(Date.now(), trip).map(({ facts, leg }) => [
       leg.legCode,
       facts?.departure.dateTime,
+      leg.getNextDeparture(Date.now())?.segmentCode,
     ]);
     const source = `${conditions} ${legs}`;
     if (madeFrom.current.get(reservationCode) === source) return;

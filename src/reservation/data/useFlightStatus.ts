@@ -31,9 +31,9 @@ function segmentOf(
   legCode = '',
   segmentCode = '',
 ): SegmentUIModel | undefined {
-  if (segmentCode) return trip.getSegmentBySegmentCode(segmentCode);
+  if (segmentCode) return trip.getFlightInPlaceOf(segmentCode);
   const leg = trip.getLegByCode(legCode);
-  return leg?.getAvailableSegment(now) ?? leg?.getLastSegment();
+  return leg?.getAvailableSegment(now) ?? leg?.getFlights().at(-1);
 }
 
 /** The live status of one leg or segment; `flightStatus` is null while none is known. */

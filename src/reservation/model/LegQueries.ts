@@ -110,6 +110,14 @@ export class LegQueries extends ReservationModel {
     return this.getLegBySegmentCode(segmentCode)?.getSegmentByCode(segmentCode);
   }
 
+  /** The flight that is flown for a booked code: another one, where a schedule change has set it on the same route. */
+  getFlightInPlaceOf(segmentCode?: string | null): SegmentUIModel | undefined {
+    const segment = this.getSegmentBySegmentCode(segmentCode);
+    return (
+      segment?.replacedBy?.find((flight) => segment.isReplaced() && flight.hasRouteOf(segment)) ?? segment
+    );
+  }
+
   getSegmentByAirports(departureAirport: string, arrivalAirport: string): SegmentUIModel | undefined {
     return findOnRoute(this.allSegments(), { arrivalAirport, departureAirport });
   }
@@ -201,7 +209,7 @@ export class LegQueries extends ReservationModel {
   }
 
   getInfoDepartureByCode(legCode?: string | null, segmentCode?: string | null) {
-    const segment = this.getSegmentByCode(legCode, segmentCode);
+    const segment = this.getSegmentByCode(legCode, segmentCode) && this.getFlightInPlaceOf(segmentCode);
     return {
       departureAirport: segment?.departureAirport ?? '',
       departureDateTime: segment?.departureDateTime ?? '',

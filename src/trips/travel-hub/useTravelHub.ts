@@ -70,10 +70,7 @@ export function useTravelHub() {
       /** The way to its leg tells of a cancelled flight too: where another leg is on show the banner keeps still. */
       isCancelled: disrupted?.isCancelled() ?? false,
       /** A schedule change has put the traveller on another flight, not only at another time. */
-      isOnOtherFlight:
-        disrupted?.replacedBy?.some(
-          ({ operatingFlightCode }) => operatingFlightCode !== disrupted.operatingFlightCode,
-        ) ?? false,
+      isOnOtherFlight: disrupted?.isReplaced() === true && !disrupted.isCancelled(),
     },
     showToastClipboard: () => addToast({ text2: 'TH_CLIPBOARD_COPIED', iconType: 'copy' }),
     isRefreshing,

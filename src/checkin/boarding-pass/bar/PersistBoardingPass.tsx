@@ -66,7 +66,7 @@ function FirstButton({ room, ...props }: BarProps & { room: ReactElement }) {
   const leg = currentFlight.getLegByCode(legCode);
   if (!leg || !hasPasses) return room;
   const { facts, status } = legStateOf(now, currentFlight, leg);
-  const { arrivalAirport, departureAirport } = boardingPassRoute(currentFlight, legCode);
+  const { arrivalAirport, departureAirport } = boardingPassRoute(now, currentFlight, legCode);
   return (
     <CheckinFlightInfoBoardingButton
       hasBoardingPass

@@ -4,6 +4,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import { FLIGHT_DETAIL, FLIGHT_STATUS_KEY, readReservation } from '@/reservation/data/reservationCache';
 import { lastTripFrom } from '@/reservation/data/tripFrom';
 import { CheckinStep } from '../../models/CheckinStep';
+import { flightsToBoard } from '../../models/checkinProgress';
 import type { CheckinRecord } from '../../models/checkinRecord';
 import { CONFIRM_PASSENGERS } from '../../store/checkinKeys';
 import { heldResults } from './heldResults';
@@ -35,6 +36,7 @@ function nextPass(now: number): string {
       ({ trip, legCode, segment }) =>
         segment &&
         trip?.isBPAvailableByLeg(now, legCode) &&
+        flightsToBoard(now, trip, legCode).includes(segment) &&
         !trip.isPastLeg(now, legCode) &&
         // Of a refunded trip only passes of flown flights are left, and whoever was refused at the gate has none.
         !trip.isRefunded &&

@@ -17,7 +17,8 @@ export const toldNow = (): number => Math.floor(Date.now() / HALF_AN_HOUR) * HAL
 /** The flights of the trip about which more is known than the timetable says: from three days before they leave. */
 const liveFlights = (trip: FlightDetail): FlightStatusQuery[] =>
   trip.legCollection.flatMap((leg) =>
-    leg.segments
+    leg
+      .getFlights()
       .filter(
         (segment) =>
           segment.getIsInOperatingWindow(Date.now()) &&

@@ -40,7 +40,7 @@ const isZeroRemainingTimeToDocuments = ({ lastUpdated, remainingTimeToDocuments 
 
 const stillToArrive = (leg: LegUIModel): SegmentUIModel[] =>
   isZeroRemainingTimeToDocuments(leg)
-    ? leg.segments.filter((segment) => segment.isBeforeArrivalDate(Date.now()))
+    ? leg.getFlights().filter((segment) => segment.isBeforeArrivalDate(Date.now()))
     : [];
 
 async function askInTurn(

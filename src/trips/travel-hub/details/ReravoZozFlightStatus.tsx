@@ -24,12 +24,7 @@ export function useReravoZozHeaderController(legCode: string) {
   const navigation = useNavigation();
   const { currentFlight } = useFlightDetail();
   const now = useMinute();
-  const booked = currentFlight.getFirstSegmentInOperatingWindowByLeg(now, legCode);
-  // A schedule change may have put the traveller on another flight, whose own day then counts.
-  const other = booked?.replacedBy?.find(
-    ({ operatingFlightCode }) => operatingFlightCode !== booked.operatingFlightCode,
-  );
-  const segment = other ?? booked;
+  const segment = currentFlight.getFirstSegmentInOperatingWindowByLeg(now, legCode);
   return {
     isOnOperatingWindow: segment !== undefined,
     redirectFlightStatus: (): void =>

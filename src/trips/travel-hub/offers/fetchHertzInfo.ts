@@ -1,7 +1,7 @@
 import { BASEURL } from '@/core/config/urls';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aList, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aList, aNumber, aRecordWithAny, aText, maybe } from '@/core/validation/expected';
 
 /** An offer of the car-rental partner as the editors keep it. */
 export interface HertzOffer {
@@ -23,12 +23,7 @@ export const fetchHertzInfo = service<{ languageCode: string }, HertzOffer[]>({
   query: ({ languageCode }) => ({ language: languageCode }),
   headers: () => ({ 'Content-Type': 'application/json', 'User-Agent': getUserAgent() }),
   expects: aList(
-    aRecord({
-      title: maybe(aText),
-      description: maybe(aText),
-      image: maybe(aText),
-      priceDom: maybe(aNumber),
-    }),
+    maybe(aRecordWithAny({ title: aText, description: aText, image: aText, priceDom: aNumber })),
   ),
   event: { recorder: 'tripHub', when: ({ status }) => status !== undefined },
 });
