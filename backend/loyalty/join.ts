@@ -79,18 +79,13 @@ const calculator: Endpoint = {
     if (header(call, 'token') !== setting('POINTS_CALCULATOR_TOKEN'))
       return refuse(401, 'ERR.UC.CALCULATOR.TOKEN');
     const { costList = [], currencyCode = '' } = fieldsOf<{
-      costList: { baseCost: number; elementId: string; totalCost: number }[];
+      costList: { baseCost: number }[];
       currencyCode: string;
     }>(call);
     const rate = POINTS_FOR[currencyCode];
     if (rate === undefined || costList.length === 0) return refuse(400, 'ERR.UC.CALCULATOR.BAD_REQUEST');
     return answer({
-      costList: costList.map(({ baseCost, elementId, totalCost }) => ({
-        baseCost,
-        basePoints: Math.round(baseCost * rate),
-        elementID: elementId,
-        totalCost,
-      })),
+      costList: costList.map(({ baseCost }) => ({ basePoints: Math.round(baseCost * rate) })),
     });
   },
 };

@@ -8,7 +8,7 @@ import { memberOf } from '../members/members';
 import { addRemark } from '../reservations/remarks';
 import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { Endpoint } from '../service';
-import { answer, fieldsOf, header, refuse } from '../service';
+import { answer, fieldsOf, header, refuse, succeeded } from '../service';
 import { setting } from '../settings';
 import type { World } from '../world';
 import { tripBenefits } from './tripBenefits';
@@ -118,7 +118,7 @@ const updateReservation: Endpoint = {
             : passenger,
         ),
       }));
-    return answer({ success: true });
+    return succeeded.withEmptyRecord();
   },
 };
 

@@ -83,7 +83,7 @@ export const tripBenefits: Endpoint = {
           tripType: record.tripType,
           bookedLegCollection: record.bookedLegCollection.map((leg) => {
             const reason = reasonOf(record, leg, wish, call.world);
-            return { legCode: leg.legCode, isEligible: reason === '', reason };
+            return { legCode: leg.legCode, isEligible: reason === '', reason: reason || undefined };
           }),
         };
       }),

@@ -2,7 +2,7 @@ import type { WalletCard } from '@/profile/wallet/useWalletProfileViewModel';
 import { pageUrl } from '../content/pages';
 import { isSignedIn } from '../members/sessions';
 import type { Call, Endpoint } from '../service';
-import { answer, fieldsOf, refuse } from '../service';
+import { fieldsOf, refuse, succeeded } from '../service';
 import { passFile } from './passFile';
 
 const ofMember = (
@@ -29,10 +29,10 @@ export const memberCardEndpoints: Endpoint[] = [
       storeCard: { primaryFields: [{ key: 'member', label: tier, value: name }] },
     }),
   ),
-  ofMember('createClass', 'uc/digitalcard/googlewallet', (_card, { request }) =>
-    answer(pageUrl(new URL(request.url).origin, 'wallet/member-card')),
+  ofMember(
+    'createClass',
+    'uc/digitalcard/googlewallet',
+    (_card, { request }) => new Response(pageUrl(new URL(request.url).origin, 'wallet/member-card')),
   ),
-  ofMember('createPassAndToken', 'rb/wallet/google/createPassAndToken', () =>
-    answer({ token: crypto.randomUUID() }),
-  ),
+  ofMember('createPassAndToken', 'rb/wallet/google/createPassAndToken', succeeded.withEmptyRecord),
 ];

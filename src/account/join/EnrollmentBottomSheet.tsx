@@ -53,7 +53,9 @@ function useDetonateEnrollmentModal(addedTrip?: FlightDetail) {
   // Only for a trip that was just added is the service asked; for others an answer that is there already counts.
   const { isSuccess: canJoin } = useValidEmail(email, { enabled: addedTrip !== undefined });
   const { enrollmentAppData } = useEnrollmentAppViewModel({ automaticFetch: canJoin && email !== '' });
-  const content = canJoin && email !== '' ? enrollmentAppData : undefined;
+  // Without a button the invitation leads nowhere.
+  const isInvited = canJoin && email !== '' && enrollmentAppData?.buttonsItems.length;
+  const content = isInvited ? enrollmentAppData : undefined;
 
   const isDue = content !== undefined && isFocused;
   useEffect(() => {

@@ -3,7 +3,8 @@ import { useEffect } from 'react';
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { formatNumberWithComma } from '@/core/money/money';
 import { service } from '@/core/requests/service';
-import { aList, aNumber, aRecord } from '@/core/validation/expected';
+import { anyRecord } from '@/core/validation/aRecordWhere';
+import { aList, aNumber, aRecord, maybe } from '@/core/validation/expected';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { recordCustomEvent } from '@/telemetry/monitoring';
 
@@ -24,7 +25,7 @@ const bodyOf = ({ baseCost, currencyCode, totalCost }: Costs): string =>
 /** The points that a fare would earn somebody who is no member yet. */
 export const fetchCalculatorPoints = service<
   Costs,
-  { costList: { basePoints: number }[] },
+  { costList: { basePoints?: number }[] },
   number | undefined
 >({
   name: 'calculatorPoints',
@@ -38,7 +39,7 @@ export const fetchCalculatorPoints = service<
     token: process.env.EXPO_PUBLIC_POINTS_CALCULATOR_TOKEN,
   }),
   textBody: bodyOf,
-  expects: aRecord({ costList: aList(aRecord({ basePoints: aNumber })) }),
+  expects: anyRecord({ costList: maybe(aList(aRecord({ basePoints: maybe(aNumber) })), []) }),
   answer: ({ costList }) => costList[0]?.basePoints,
   event: { recorder: 'profile', when: ({ isUnreadable }) => !isUnreadable },
 });

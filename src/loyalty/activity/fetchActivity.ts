@@ -1,7 +1,9 @@
 import { BASEURL, MiddleURL, Services, ServicesCMS } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aCode, aList, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
+import { anyRecord, aRecordWhere } from '@/core/validation/aRecordWhere';
+import { aCode, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
+import { schema } from '@/core/validation/recordSchema';
 import type { AsMember } from '@/member/profile/asMember';
 import { profileHeaders } from '@/member/profile/asMember';
 
@@ -17,7 +19,9 @@ const aTransaction = aRecord({
   ticketNumberTrans: maybe(aText),
 });
 
-const statement = aRecord({ transactions: aList(maybe(aTransaction)) });
+const statement = aRecordWhere(({ transactions }) => transactions !== undefined, {
+  transactions: schema.array().UIFF().of(maybe(aTransaction)).default([]),
+});
 
 /** One movement of a member's account. */
 export type Transaction = ValueOf<typeof aTransaction>;
@@ -47,7 +51,7 @@ export const fetchActivityProfile = service<AsMember & Period, ValueOf<typeof st
 const anAction = maybe(aRecord({ title: aText, textButton: aText, actionType: aText, ctaButton: aText }));
 
 /** What the editors offer at the end of the list, and with a gift. */
-const activityTexts = aRecord({ endCard: anAction, giftAction: anAction });
+const activityTexts = anyRecord({ endCard: anAction, giftAction: anAction });
 
 export type ActivityTexts = ValueOf<typeof activityTexts>;
 

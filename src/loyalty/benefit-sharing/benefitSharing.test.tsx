@@ -145,7 +145,7 @@ describe('with one companion', () => {
 
   underEachFault(
     'the sharing itself',
-    { service: 'updateRemarks', writes: true },
+    { service: 'updateRemarks', writes: true, onlyStatusCounts: true },
     async ({ isHandled, mend, strike }) => {
       await openCard('SHAR20');
       strike();

@@ -1,8 +1,7 @@
 import { BASEURL, MiddleURL, ServicesCMS } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aList, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aList, aNumber, aRecord, aTable, aText, maybe } from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
-import { schema } from '@/core/validation/recordSchema';
 
 const aWay = aRecord({
   /** Path of a picture. */
@@ -11,9 +10,6 @@ const aWay = aRecord({
   description: maybe(aText, ''),
   textLink: maybe(aText, ''),
 });
-
-/** A list may be missing; one that holds nothing but bad entries is no answer. */
-const ways = schema.array().of(maybe(aWay));
 
 const aCard = aRecord({
   title: aText,
@@ -27,9 +23,10 @@ const aCard = aRecord({
 });
 
 const aRedemptionsRecord = aRecord({
-  redemptions: aRecord({ zenqora: ways, partners: ways, zqr_shop: ways }),
-  goals: schema.array().of(aNumber).default([]),
-  cards: schema.array().of(maybe(aCard)).default([]),
+  /** By "zenqora", "partners" and "zqr_shop"; any of the three may be missing. */
+  redemptions: aTable(maybe(aList(maybe(aWay)))),
+  goals: maybe(aList(maybe(aNumber)), []),
+  cards: maybe(aList(maybe(aCard)), []),
 });
 
 /** A way to spend points, as the CMS describes it. */
@@ -44,7 +41,7 @@ export const fetchRedemptions = service<string, RedemptionsRecord[]>({
   method: 'GET',
   path: `${MiddleURL.CMS}${ServicesCMS.REDEMPTIONS}`,
   query: (language) => ({ language, status: 1 }),
-  expects: aList(aRedemptionsRecord),
+  expects: aList(maybe(aRedemptionsRecord)).min(1),
   event: {
     recorder: 'profile',
     isCMS: true,

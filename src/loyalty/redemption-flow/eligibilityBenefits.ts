@@ -1,8 +1,10 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
+import { anyRecord } from '@/core/validation/aRecordWhere';
 import { aFlag, aList, aRecord, aText, maybe } from '@/core/validation/expected';
 import { recordModel } from '@/core/validation/recordModel';
+import { schema } from '@/core/validation/recordSchema';
 import { eligibilityFFTransformer } from '@/extras/benefits/eligibilityFF';
 import { hasAnswered } from '@/extras/services/hasAnswered';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -67,6 +69,12 @@ export type EligibilityBenefitsBody = NonNullable<
   ReturnType<typeof eligibilityBenefitsTransformer.toApiModel>
 >;
 
+const aTripEligibility = aRecord({
+  reservationCode: aText,
+  tripType: maybe(aText),
+  bookedLegCollection: maybe(aList(maybe(aRecord({ isEligible: aFlag, reason: maybe(aText) }))), []),
+});
+
 /** On which trips a member can use a free bag or seat. The token is the app's own, not the member's. */
 export const fetchEligibilityBenefits = service<
   { bodyRQ: EligibilityBenefitsBody },
@@ -85,16 +93,8 @@ export const fetchEligibilityBenefits = service<
     token: process.env.EXPO_PUBLIC_SHARING_ELIGIBILITY_TOKEN,
   }),
   body: ({ bodyRQ }) => bodyRQ,
-  expects: aRecord({
-    redemptionEligibility: aList(
-      maybe(
-        aRecord({
-          reservationCode: aText,
-          tripType: maybe(aText),
-          bookedLegCollection: aList(aRecord({ isEligible: maybe(aFlag), reason: maybe(aText) })),
-        }),
-      ),
-    ),
+  expects: anyRecord({
+    redemptionEligibility: schema.array().UIFF().of(maybe(aTripEligibility)).default([]),
   }),
   event: { recorder: 'tripHub', recordedAs: 'GET', when: hasAnswered },
 });

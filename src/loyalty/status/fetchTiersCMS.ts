@@ -1,8 +1,9 @@
 import { BASEURL, MiddleURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aRecord, maybe } from '@/core/validation/expected';
+import { aRecordWhere } from '@/core/validation/aRecordWhere';
+import { maybe } from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
-import { schema } from '@/core/validation/recordSchema';
+import { isRecord, schema } from '@/core/validation/recordSchema';
 
 const text = schema.string().UIFF().default('');
 const flag = schema.boolean().UIFF().default(false);
@@ -49,13 +50,13 @@ const aTier = record.shape({
 const tier = maybe(aTier);
 
 /** The top tier tells such a record from any other answer. */
-const aTiersRecord = aRecord({
+const aTiersRecord = aRecordWhere(({ paladinHalcon }) => isRecord(paladinHalcon), {
   classic: tier,
   silver: tier,
   gold: tier,
   platinum: tier,
   titanium: tier,
-  paladinHalcon: aTier.required(),
+  paladinHalcon: tier,
 });
 
 export type BenefitRecord = NonNullable<ValueOf<typeof aBenefit>>;

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aRecord, aText } from '@/core/validation/expected';
+import { aSuccess, aText } from '@/core/validation/expected';
 import { readMemberSession } from '@/member/session/memberSession';
 import { isAndroid } from '@/platform/device';
 import { openAddress } from '@/platform/links';
@@ -32,18 +32,26 @@ const WALLET_POST = {
   event: null,
 } as const;
 
-const createClass = service({
+const A_LINK = aText.matches(/^https?:\/\//);
+
+const createClass = service<WalletCall, string, string>({
   ...WALLET_POST,
   name: 'createClass',
   path: `${MiddleURL.UC}${Services.DIGITALCARD}/googlewallet`,
-  expects: aText.matches(/^https?:\/\//),
+  // The link comes by itself, with quotes around it or without.
+  isTextAnswer: true,
+  expects: aText,
+  answer: (text) => {
+    const link = text.trim();
+    return A_LINK.validateSync(link.startsWith('"') ? JSON.parse(link) : link);
+  },
 });
 
 const createPassAndToken = service({
   ...WALLET_POST,
   name: 'createPassAndToken',
   path: 'rb/wallet/google/createPassAndToken',
-  expects: aRecord({ token: aText }),
+  expects: aSuccess,
 });
 
 /** Without a token the request is sent all the same, and the service has the last word. */

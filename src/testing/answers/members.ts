@@ -45,5 +45,70 @@ export const members: AnswerRows = {
     also: [{ campaignResponses: [{ campaignId: 'c1', payload: null }, 'none'] }],
     no: ERROR,
   },
+  'POST calculatorPoints': {
+    yes: {},
+    also: [{ costList: null }, { costList: [{ basePoints: 1500 }] }],
+    no: ERROR,
+  },
+  'GET EnrollmentApp': {
+    yes: {},
+    also: [{ benefitItems: [{}, { title: 'Points' }], buttonsItems: null }],
+    no: ERROR,
+  },
+  'GET MyActivityApp': { yes: {}, also: [{ endCard: { title: 'Claim' } }], no: ERROR },
+  // Only here is the list to be found, so one that is missing is not empty.
+  'GET AccountStatement': {
+    yes: { transactions: null },
+    also: [{ transactions: [{ date: '2027-03-04' }, { description: 'No day' }] }],
+    no: { movements: [] },
+  },
+  'GET RedemptionsApp': {
+    yes: [{ redemptions: {} }],
+    also: [
+      [
+        {
+          redemptions: { partners: [{ title: 'Hotels' }], zqr_shop: [{}], zenqora: null },
+          goals: ['none'],
+          cards: [{}],
+        },
+      ],
+    ],
+    no: [],
+  },
+  'GET OtherWaysApp': { ...STATUS_ONLY, also: [{ nid: '7', gold: null }] },
+  'GET TiersApp': {
+    yes: { paladinHalcon: {} },
+    also: [{ paladinHalcon: { points: 'many' }, gold: null }],
+    no: ERROR,
+  },
+  'POST getEligibilityBenefits': {
+    yes: {},
+    also: [{ redemptionEligibility: [{ reservationCode: 'CKIN02', bookedLegCollection: null }, {}] }],
+    no: { reason: 'NOT_A_MEMBER', ...ERROR },
+  },
+  'POST updatePNR': { ...STATUS_ONLY, also: [{ success: true }], no: { success: false } },
+  'GET CobrandCards': {
+    yes: {},
+    also: [{ amex: null, santander: { elements: [{ cardId: 'OTHER' }, { cardId: 'SEIFNT' }] } }],
+    no: ERROR,
+  },
+  'GET CobrandCardsExpense': {
+    yes: { cardCode: 'SEIFNT' },
+    also: [{ accumulatedExpense12MXN: 0, benefitsList: [{ status: 'UNHEARD_OF' }, {}] }],
+    no: ERROR,
+  },
+  'GET CobrandCardsBenefits': {
+    yes: { SantanderInfinite: { CobrandID: 'SEIFNT' } },
+    also: [{ SantanderInfinite: { CobrandID: 'SEIFNT' }, SantanderBlanca: { CobrandID: 'OTHER' } }],
+    no: ERROR,
+  },
+  'GET CobrandAcquisitionHub': { yes: [], also: [{}, [null, { title: 'Every purchase counts' }]], no: ERROR },
+  'GET CobrandCardPromo': { yes: [], also: [[{ nid: '7' }, { cobrand: 'OTHER' }]], no: ERROR },
   'POST appleWalletPass': A_FILE,
+  'POST createClass': {
+    yes: 'https://pay.example/save/1',
+    also: ['"https:\\/\\/pay.example\\/save\\/1"'],
+    no: '',
+  },
+  'POST createPassAndToken': STATUS_ONLY,
 };

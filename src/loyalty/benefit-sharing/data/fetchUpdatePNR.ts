@@ -1,14 +1,14 @@
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { ReravoZozFlows } from '@/core/reservation/redemption';
-import { aFlag, aRecord } from '@/core/validation/expected';
+import { aSuccess } from '@/core/validation/expected';
 import { hasAnswered } from '@/extras/services/hasAnswered';
 import { fragmentStringToNewRelic } from '@/telemetry/requests/attributes';
 import { toSafeText } from '@/telemetry/requests/redact';
 import type { UpdatePNRRequest } from './remarks';
 
 /** Writes remarks into a reservation. Nothing takes them back. */
-export const fetchUpdatePNR = service<UpdatePNRRequest, { success: boolean }>({
+export const fetchUpdatePNR = service<UpdatePNRRequest, Record<string, unknown>, object>({
   name: 'updatePNR',
   family: 'ANCILLARIES',
   method: 'POST',
@@ -23,7 +23,11 @@ export const fetchUpdatePNR = service<UpdatePNRRequest, { success: boolean }>({
     'x-transactionid': transactionId,
   }),
   body: ({ bodyRQ }) => bodyRQ,
-  expects: aRecord({ success: aFlag.oneOf([true]) }),
+  expects: aSuccess,
+  answer: (body) => {
+    if (String(body.success) === 'false') throw new Error('The remarks were not written');
+    return body;
+  },
   event: {
     recorder: 'tripHub',
     recordedAs: 'GET',

@@ -1,10 +1,10 @@
 import { BASEURL, MiddleURL, ServicesCMS } from '@/core/config/urls';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aTable, maybe } from '@/core/validation/expected';
+import { aSuccess } from '@/core/validation/expected';
 import { recordsOf } from '@/core/validation/recordModel';
 import type { ValueOf } from '@/core/validation/recordSchema';
-import { schema } from '@/core/validation/recordSchema';
+import { isRecord, schema } from '@/core/validation/recordSchema';
 
 const text = schema.string().UIFF().default('');
 
@@ -26,9 +26,8 @@ const anItem = schema
 /** A way to get more out of the programme. */
 export type OtherWaysItem = NonNullable<ValueOf<typeof anItem>>;
 
-const anAnswer = aTable(aList(aRecord({ benefits: maybe(schema.array().required()) })));
-
-type OtherWaysAnswer = ValueOf<typeof anAnswer>;
+/** Lists by tier. A tier without any is no error, and so is an answer without tiers. */
+type OtherWaysAnswer = Record<string, unknown>;
 
 export const fetchOtherWaysRedeem = service<{ tier: string; language: string }, OtherWaysAnswer>({
   name: 'OtherWaysApp',
@@ -42,7 +41,7 @@ export const fetchOtherWaysRedeem = service<{ tier: string; language: string }, 
     flow: 'profile',
     pos: 'app',
   }),
-  expects: anAnswer,
+  expects: aSuccess,
   event: {
     recorder: 'profile',
     isCMS: true,
@@ -52,7 +51,9 @@ export const fetchOtherWaysRedeem = service<{ tier: string; language: string }, 
 });
 
 /** The ways of one tier, named in lower case; an entry without a title is none. */
-export const normalizeOtherWaysItems = (answer: OtherWaysAnswer, tier: string): OtherWaysItem[] =>
-  recordsOf<object>(answer[tier]?.[0]?.benefits)
+export function normalizeOtherWaysItems(answer: OtherWaysAnswer, tier: string): OtherWaysItem[] {
+  const [ways] = [answer[tier]].flat();
+  return recordsOf<object>(isRecord(ways) ? ways.benefits : undefined)
     .map((item) => anItem.cast(item, { stripUnknown: true }) as OtherWaysItem)
     .filter(({ title }) => title !== '');
+}
