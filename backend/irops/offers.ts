@@ -86,7 +86,11 @@ const brandOf = (fareFamily: string): string =>
 const shifted = (day: string, days: number): string =>
   new Date(Date.parse(day) + days * DAY).toISOString().slice(0, 10);
 
-function landingOf({ arrivalAirport, arrivalDateTime, segmentCode }: SegmentRecord, world: World): number {
+/** When the flight lands, late or not. */
+export function landingOf(
+  { arrivalAirport, arrivalDateTime, segmentCode }: SegmentRecord,
+  world: World,
+): number {
   const { delay = 0 } = world.of(flightChanges).get(segmentCode) ?? {};
   return momentAt(arrivalDateTime, zoneOf(arrivalAirport)) + delay * MINUTE;
 }

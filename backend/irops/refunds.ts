@@ -12,7 +12,7 @@ import { INFANTS_SHARE } from '../booking/cart';
 import { benefitsOf } from '../booking/fareTerms';
 import { changePassengers, isCheckedIn, isRefunded } from '../checkin/state';
 import { POINTS_PER_PESO } from '../extras/bags';
-import { DAY } from '../fixtures/parts';
+import { DAY, MINUTE } from '../fixtures/parts';
 import { flightChanges } from '../flights/changes';
 import { englishTierOf } from '../members/loyalty';
 import { fullNumber } from '../members/members';
@@ -24,6 +24,7 @@ import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { Call, Endpoint } from '../service';
 import { answer, fieldsOf, header, refuse, succeeded } from '../service';
 import type { World } from '../world';
+import { landingOf } from './offers';
 import { deniedLegOf, hasLeft, openFlightsOf } from './openFlights';
 import { fares, paidFor, paidLaterFor } from './ticketPrices';
 
@@ -45,9 +46,21 @@ const tripOfTicket = (eticket: string | undefined, world: World): ReservationRec
 const segmentCodesOf = (legs: readonly LegRecord[]): string[] =>
   legs.flatMap(({ segments }) => segments).map(({ segmentCode }) => segmentCode);
 
-/** The airline has cancelled or moved one of the flights, or refused the travellers at the gate. */
+/** One of these flights leaves before the one that was to bring the travellers to it has landed. */
+const isOutOfReach = (record: ReservationRecord, segmentCodes: readonly string[], world: World): boolean =>
+  record.bookedLegCollection.some(({ segments }) =>
+    segments.some((segment, place) => {
+      const before = segments[place - 1];
+      const { delay = 0 } = world.of(flightChanges).get(segment.segmentCode) ?? {};
+      const isMissed = before && hasLeft(segment, landingOf(before, world) - delay * MINUTE);
+      return isMissed && segmentCodes.includes(segment.segmentCode);
+    }),
+  );
+
+/** The airline has cancelled or moved one of the flights, has made the travellers miss one, or has refused them at the gate. */
 const isDisrupted = (record: ReservationRecord, segmentCodes: readonly string[], world: World): boolean =>
   deniedLegOf(record) !== undefined ||
+  isOutOfReach(record, segmentCodes, world) ||
   segmentCodes.some((segmentCode) => {
     const { delay = 0, isCancelled } = world.of(flightChanges).get(segmentCode) ?? {};
     return isCancelled || Math.abs(delay) >= 30;
@@ -59,16 +72,17 @@ function isRefundable(record: ReservationRecord, passenger: PassengerRecord, wor
   const isUnused = passenger.ticketInfo.coupons.every(
     ({ couponStatus, segmentCode }) => !open.includes(segmentCode) || /^(OK|CKIN)$/.test(couponStatus),
   );
-  const isFlex = record.bookedLegCollection.every(
-    ({ fareFamily }) => benefitsOf(fareFamily ?? '', true).refunds,
-  );
+  // The fare of a way that is flown says nothing of the other.
+  const isFlex = record.bookedLegCollection
+    .filter(({ segments }) => segments.some(({ segmentCode }) => open.includes(segmentCode)))
+    .every(({ fareFamily }) => benefitsOf(fareFamily ?? '', true).refunds);
   const isNew = world.now() - Date.parse(`${record.creationDate.slice(0, 19)}-06:00`) < DAY;
   const hasBegun = open.length < segmentCodesOf(record.bookedLegCollection).length;
   return (
     record.typeReservation === 'PAID' &&
     open.length > 0 &&
     isUnused &&
-    (isDisrupted(record, open, world) || (!hasBegun && (isFlex || isNew)))
+    (isDisrupted(record, open, world) || isFlex || (!hasBegun && isNew))
   );
 }
 

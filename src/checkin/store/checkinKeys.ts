@@ -13,7 +13,10 @@ export const ELEGIBILITY = 'elegibility';
 export const MISSING_DOCUMENTS = 'missingDocuments';
 export const STANDBY_PASSENGERS = 'standByPassengerList';
 
-const ofLeg = (name: string) => (leg: LegKey) =>
+/** Of a leg's answers, most go by no more than this. */
+export type AnswerKey = Pick<LegKey, 'cacheKeyByLegCode' | 'currentLegCode' | 'currentPnrCode'>;
+
+const ofLeg = (name: string) => (leg: AnswerKey) =>
   [name, leg.currentPnrCode, leg.currentLegCode, leg.cacheKeyByLegCode] as const;
 
 export const confirmPassengersKey = ofLeg(CONFIRM_PASSENGERS);

@@ -10,18 +10,18 @@ import type {
   CheckinRecord,
   CheckinStatusRecord,
 } from '../models/checkinRecord';
-import type { LegKey } from './checkinKeys';
+import type { AnswerKey } from './checkinKeys';
 import { CONFIRM_PASSENGERS, confirmPassengersKey } from './checkinKeys';
 import type { CheckinLeg } from './useCheckinLeg';
 
 // A pass stays whether a screen looks at it or not.
 queryClient.setQueryDefaults([CONFIRM_PASSENGERS], { gcTime: Number.POSITIVE_INFINITY });
 
-const entriesOf = ({ currentLegCode, currentPnrCode }: LegKey) =>
+const entriesOf = ({ currentLegCode, currentPnrCode }: AnswerKey) =>
   queryClient.getQueryCache().findAll({ queryKey: [CONFIRM_PASSENGERS, currentPnrCode, currentLegCode] });
 
 /** The leg's check-in as the device holds it. When its flights have changed, the last one stands until a new one has come. */
-export function readCheckin(leg: LegKey): CheckinRecord | undefined {
+export function readCheckin(leg: AnswerKey): CheckinRecord | undefined {
   const [last] = entriesOf(leg).sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt);
   return (
     queryClient.getQueryData(confirmPassengersKey(leg)) ?? (last?.state.data as CheckinRecord | undefined)

@@ -1,4 +1,6 @@
 import type { CopyId } from '@/core/copy/dictionary';
+import { useMinute } from '@/core/dates/useMinute';
+import { openPartOf } from '../exchange/affectedLegs';
 import { HeaderIrops } from '../shell/HeaderIrops';
 import { useDisruptionInProgress } from './useBestMatchController';
 
@@ -7,10 +9,12 @@ interface OfferHeaderProps {
   hiddeContact?: boolean;
 }
 
-/** Names the leg that is exchanged, which need not be the first of the trip. */
+/** Names the flights that are exchanged, which need not be the first of the trip, nor a whole leg. */
 export function OfferHeader({ hiddeContact, title = 'IROPS_CONFIRMATION_HEADER' }: OfferHeaderProps) {
   const { currentFlight, disruption } = useDisruptionInProgress();
-  const ends = currentFlight.getLegBySegmentCode(disruption.segmentCode)?.getEnds();
+  const now = useMinute();
+  const leg = currentFlight.getLegBySegmentCode(disruption.segmentCode);
+  const ends = leg && openPartOf(now, currentFlight, leg).getEnds();
   return (
     <HeaderIrops
       title={title}

@@ -1,38 +1,22 @@
-import { useEffect, useRef, useState } from 'react';
-import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useEffect, useRef } from 'react';
 import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
-import { IropsScreens } from '@/core/navigation/iropsScreens';
 import { closeScreen } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { FLIGHT_STATUS, isEarlyOrDelayed } from '@/core/reservation/flightStatus';
-import { useToast } from '@/design-system/components/toasts/useToast';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { stepWordsOf } from '@/reservation/leg-card/stepWords';
 import { legStateOf } from '@/reservation/model/tripState';
-import {
-  componentIropsView,
-  contactUsButton,
-  nonEligibleIropsReason,
-  reviewMyOptionsButton,
-  showComponentIrops,
-} from '@/telemetry/trips/disruptionEvents';
-import type { PressedButton } from '@/telemetry/trips/pressButtonIropsMetrics';
-import { startExchange } from '../exchange/session';
+import { componentIropsView, nonEligibleIropsReason } from '@/telemetry/trips/disruptionEvents';
 import { headerCancellationText, headerDelayedText } from '../rules/disruptionTexts';
-import type { Elegibility } from '../rules/elegibility';
 import { useSelectFlexibilityPolicyIrops } from '../rules/flexibilityPolicy';
-import { isIropsEnabled } from '../rules/isIropsEnabled';
 import { isSmallChange } from '../rules/isSmallChange';
-import { useElegibilityIrops } from '../rules/useElegibilityIrops';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
-import { usePaxOffLoadModal } from '../shell/check-in/PaxOffLoadModal';
 import { getContactText, getDescription } from '../shell/exchangeReasons';
-import { tripPage } from '../shell/tripPage';
-import { useExternalNavigation } from '../shell/useExternalNavigation';
 import { useFlightConfirmation } from './useFlightConfirmation';
+import { useWayToFlights } from './useWayToFlights';
 
 export interface DisclaimerTrip {
   lastName: string;
@@ -45,47 +29,30 @@ export interface DisclaimerTrip {
   isElsewhere?: boolean;
 }
 
-const COMPONENT = 'IropsDisclaimer';
-const CHECKIN_SHEET = 'iropsDisclaimerModalCheckin';
-
 /** What the banner of a disrupted trip says, and where its one button leads. */
 export function useIropsDisclaimerController(trip: DisclaimerTrip) {
   const { isPersistBP = false, lastName, reservationCode, screen } = trip;
   const navigation = useNavigation();
   const now = useMinute();
-  const storefront = useStorefront();
   const translate = useTranslate();
-  const { addToast } = useToast();
   const { currentFlight } = useFlightDetail({ lastName, pnr: reservationCode });
   const disruption = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
   const { iropAffected, iropsDisclaimerProps, isCommercial, segmentCode, typeDisclaimerEffect } = disruption;
   const leg = currentFlight.getLegBySegmentCode(segmentCode);
   const hasPolicy = useSelectFlexibilityPolicyIrops({ leg }).selectAlertShow !== undefined;
   const isSmall = isEarlyOrDelayed(typeDisclaimerEffect) && isSmallChange(now, currentFlight, segmentCode);
-  const elegibility = useElegibilityIrops({
-    currentPnrCode: reservationCode,
-    lastName,
-    involuntaryExchange: true,
+  const { goToFlights, hasCheckin, isBusy, reason, reported } = useWayToFlights({
     automaticFetch: segmentCode !== '' && !isSmall,
-  });
-  const { showAlertRedirect } = useExternalNavigation(tripPage());
-  const checkinRemoval = usePaxOffLoadModal();
-  const { confirm, isConfirmed, isConfirming } = useFlightConfirmation(screen);
-  const isAtWork = useRef(false);
-  const [isAsking, setIsAsking] = useState(false);
-
-  const hasCheckin = currentFlight.somePaxHasCKINBySegment(segmentCode);
-  const reported = {
-    component: COMPONENT,
-    isCanceled: typeDisclaimerEffect === FLIGHT_STATUS.CANCELLED,
-    isCommercialWindow: isCommercial,
-    isDelayed: typeDisclaimerEffect === FLIGHT_STATUS.DELAYED,
     lastName,
+    open: (name) => {
+      if (isPersistBP) closeScreen(navigation);
+      navigation.navigate(RootStackScreens.IROPS_VIEW, { screen: name });
+    },
     reservationCode,
     screen,
-    transactionId: currentFlight.transactionId,
-  };
-  const reason = elegibility.data?.exchangesAllowed === false ? (elegibility.reason ?? 'UNKNOWN') : undefined;
+  });
+  const { confirm, isConfirmed, isConfirming } = useFlightConfirmation(screen);
+  const isAtWork = useRef(false);
   const segment = currentFlight.getSegmentBySegmentCode(segmentCode);
   useReports({
     ...reported,
@@ -101,72 +68,10 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
     segmentCode,
   });
 
-  const open = (name: typeof IropsScreens.BEST_MATCH | typeof IropsScreens.CONTACT): void => {
-    if (isPersistBP) closeScreen(navigation);
-    navigation.navigate(RootStackScreens.IROPS_VIEW, { screen: name });
-  };
-
-  const openContact = (): void => {
-    void contactUsButton(reported);
-    open(IropsScreens.CONTACT);
-  };
-
-  /** The last answer, or a new one where there was none; nobody is turned away by a call that failed. */
-  const askElegibility = async (): Promise<Elegibility | undefined> => {
-    if (elegibility.data) return elegibility.data;
-    setIsAsking(true);
-    const { data } = await elegibility.refetch();
-    setIsAsking(false);
-    if (!data) addToast({ text2: 'IROPS_ELIGIBILITY_FAILED', type: 'error', iconType: 'alert' });
-    return data;
-  };
-
-  const goOn = async (): Promise<void> => {
-    if (isSmall) {
-      await confirm(currentFlight, disruption);
-      return;
-    }
-    const answer = await askElegibility();
-    if (!answer) return;
-    if (!answer.exchangesAllowed) return openContact();
-    const isEnabled = isIropsEnabled(storefront, {
-      kind: typeDisclaimerEffect,
-      isCommercial,
-      hasCheckin,
-      segment,
-    });
-    if (!isEnabled || storefront.redirectIropsToWeb) return showAlertRedirect();
-
-    const metrics: PressedButton = {
-      isCanceled: reported.isCanceled,
-      isDelayed: reported.isDelayed,
-      isEarly: typeDisclaimerEffect === FLIGHT_STATUS.EARLY,
-      isCommercialWindow: isCommercial,
-      screen,
-    };
-    if (hasCheckin)
-      void showComponentIrops({
-        ...reported,
-        ...metrics,
-        component: CHECKIN_SHEET,
-        customEventName: CHECKIN_SHEET,
-        customEventType: CHECKIN_SHEET,
-        flow: 'Irops',
-        isOperativeWindow: isCommercial === false,
-        transactionId: undefined,
-      });
-    const removal = { trip: currentFlight, involuntaryExchange: true, metrics };
-    if (!(await checkinRemoval?.showPaxOffLoadModal(removal))) return;
-    startExchange(currentFlight, 'involuntary', isCommercial);
-    // Those who gave up a check-in first are counted without their window.
-    void reviewMyOptionsButton(hasCheckin ? { ...reported, isCommercialWindow: undefined } : reported);
-    open(IropsScreens.BEST_MATCH);
-  };
-
   const ctaOnPress = async (): Promise<void> => {
     if (isAtWork.current || segmentCode === '') return;
     isAtWork.current = true;
-    await goOn().finally(() => {
+    await (isSmall ? confirm(currentFlight, disruption) : goToFlights()).finally(() => {
       isAtWork.current = false;
     });
   };
@@ -198,7 +103,7 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
     title: titleOf(),
     description: getDescription(reason) ?? iropsDisclaimerProps.description,
     cta: getContactText(reason) ?? (iropsDisclaimerProps.cta || 'IROPS_REVIEW_OPTIONS'),
-    isBusy: isConfirming || isAsking || (elegibility.isLoading && !elegibility.data),
+    isBusy: isConfirming || isBusy,
     ctaOnPress,
   };
 }

@@ -9,6 +9,7 @@ import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
 import { AnimatedProvider } from '@/reservation/leg-card/round-trip/AnimatedProvider';
 import { RoundTrip } from '@/reservation/leg-card/round-trip/RoundTrip';
 import { IROPS } from '@/telemetry/screens/boundaries';
+import { PassengersBestMatch } from '../alternatives/PassengersBestMatch';
 import { HeaderIrops } from '../shell/HeaderIrops';
 import { IropsBoundary } from '../shell/IropsBoundary';
 import { OriginalFlight } from './OriginalFlightModal';
@@ -28,8 +29,8 @@ export function FlightSummaryVoluntaryChanges() {
 }
 
 function Summary() {
-  const { cities, continueToPayment, fareFamily, isLoading, isSelected, legs, price, route } =
-    useFlightSummaryVoluntaryChangesController();
+  const summary = useFlightSummaryVoluntaryChangesController();
+  const { cities, continueToPayment, fareFamily, isLoading, isSelected, legs, price, route } = summary;
   return (
     <>
       <HeaderIrops title="IROPS_FLIGHTSUMMARY_TITLE" subTitle={route} />
@@ -49,6 +50,7 @@ function Summary() {
         }
       >
         <NewFlight legs={legs} fareFamily={fareFamily} />
+        <PassengersBestMatch passengers={summary.passengers} seatOf={summary.seatOf} />
         <OriginalFlight isVoluntary />
       </FlowScreen>
     </>

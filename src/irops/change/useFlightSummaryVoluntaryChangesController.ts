@@ -10,6 +10,9 @@ import { useStayingToast } from '@/design-system/components/toasts/useStayingToa
 import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSelector';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import type { Passenger } from '@/reservation/model/reservationPassenger';
+import type { SeatWords } from '../alternatives/PassengersBestMatch';
+import { affectedLegsOf, segmentCodesOf } from '../exchange/affectedLegs';
 import { useProductsViewModel } from '../exchange/useProductsViewModel';
 import {
   hasExchangeExpired,
@@ -59,6 +62,7 @@ export function useFlightSummaryVoluntaryChangesController() {
     .getAllLegCodes()
     .some((code) => currentFlight.getAllFareFamilyOfLeg(code).includes(fareFamily));
 
+  const oldCodes = segmentCodesOf(affectedLegsOf(now, currentFlight, currentIropsPnr));
   const { arrivalAirport: to = '', departureAirport: from = '' } = legs[0] ?? {};
   return {
     cities: { origin: city(from) || from, destination: city(to) || to },
@@ -66,6 +70,14 @@ export function useFlightSummaryVoluntaryChangesController() {
     isLoading: isSelecting || isFetching,
     isSelected,
     legs,
+    passengers: currentFlight.passengers2,
+    /** Seats are chosen once the new flights are booked; until then those of the old ones are told. */
+    seatOf: (passenger: Passenger): SeatWords => {
+      const seats = passenger.getSeatbyAffectedleg(oldCodes);
+      return seats.length > 0
+        ? { detail: 'IROPS_FLIGHTSUMMARY_SEAT_KEPT', seats }
+        : { detail: 'IROPS_FLIGHTSUMMARY_SEAT_NONE' };
+    },
     /** The price of the whole exchange; until the airline has named it, that of the fare. */
     price: price && { total: price.flightChangesTotal, currencyCode: price.currencyCode },
     route: `${from} – ${to}`,

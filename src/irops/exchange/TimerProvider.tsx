@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { isLocked } from '@/payments/checkout/paymentState';
 import { showDialog } from '@/platform/dialog';
 import { useExchangeOutcome } from './exchangeOutcome';
-import { resetExchange } from './session';
+import { readExchange, resetExchange } from './session';
 
 const TICK_MS = 1000;
 
@@ -49,8 +49,15 @@ function useHandleTimer(): void {
   }, [id, isRunning]);
 }
 
-/** Around the screens of a change by choice. */
+/** Ends a change by choice that was given up: the next one must not run by its clock. */
+function endExchange(): void {
+  const { exchangeType, reservationCode } = readExchange();
+  if (exchangeType === 'voluntary' && !isLocked(reservationCode)) resetExchange();
+}
+
+/** Around the screens of a change by choice, which ends with them. */
 export function TimerProvider({ children }: PropsWithChildren) {
   useHandleTimer();
+  useEffect(() => endExchange, []);
   return children;
 }

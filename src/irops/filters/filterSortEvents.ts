@@ -20,7 +20,10 @@ const itineraryOf = ({ leg }: FlightOption) => ({
   itineraryOptions: [
     {
       segmentCodes: Object.fromEntries(
-        leg.segments.map(({ bookingClass, segmentCode }) => [segmentCode, { classOfService: bookingClass }]),
+        leg.segments.map(({ bookingClass, farebasis, segmentCode }) => [
+          segmentCode,
+          { classOfService: bookingClass, fareBasis: farebasis },
+        ]),
       ),
     },
   ],

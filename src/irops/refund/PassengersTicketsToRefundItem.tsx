@@ -13,7 +13,7 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { TicketRow } from './tickets';
-import { POINTS, refundLabel, totalOf, unusedRoutes } from './tickets';
+import { POINTS, refundLabel, totalOf, unusedWays } from './tickets';
 
 interface ItemProps extends Partial<TicketRow> {
   name: string;
@@ -83,7 +83,7 @@ const LABELS = new Map<string, CopyId>([
 function Details({ tickets }: Pick<TicketRow, 'tickets'>) {
   const { currentFlight } = useFlightDetail();
   const now = useMinute();
-  const routes = unusedRoutes(now, currentFlight);
+  const routes = unusedWays(now, currentFlight).map(({ route }) => route);
   const details = tickets.flatMap((ticket) =>
     ticket.details.flatMap((row) => (row ? { ...row, currency: ticket.currency } : [])),
   );

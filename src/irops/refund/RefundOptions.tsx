@@ -15,6 +15,7 @@ import { HeaderIrops } from '../shell/HeaderIrops';
 import { IropsBoundary } from '../shell/IropsBoundary';
 import { ButtonRebook } from './ButtonRebook';
 import { GeneralCompensationSelection } from './GeneralCompensationSelection';
+import { GivenUpFlights } from './GivenUpFlights';
 import type { RefundOption } from './refundOption';
 import { REFUND_OPTION } from './refundOption';
 import { refundLabel, totalOf } from './tickets';
@@ -93,6 +94,7 @@ function RefundOptionsComponent({ navigation }: Props) {
       detail="IROPS_REFUNDS_APOLOGIZE_OPTION_REFUND"
       footer={
         <>
+          <GivenUpFlights />
           <AppButton copyID="IROPS_REFUNDS_CONFIRM" isDisabled={!chosen} onPress={confirmRefund} />
           <ButtonRebook screen={IropsScreens.REFUND_OPTIONS} />
         </>

@@ -21,6 +21,7 @@ import { HeaderIrops } from '../shell/HeaderIrops';
 import { IropsBoundary } from '../shell/IropsBoundary';
 import { useTimeoutAfterFetching } from '../shell/useTimeoutAfterFetching';
 import { ButtonRebook } from './ButtonRebook';
+import { GivenUpFlights } from './GivenUpFlights';
 import { PassengersTicketsToRefundItem } from './PassengersTicketsToRefundItem';
 import type { QuotedTicket } from './quote';
 import { isOpen, refundLabel, rowsOf, totalOf } from './tickets';
@@ -143,6 +144,7 @@ function Tickets(props: TicketsProps) {
           amount={(chosen.length > 0 && list.total) || undefined}
           testID="refundTotal"
         >
+          <GivenUpFlights />
           <AppButton
             copyID="IROPS_REFUNDS_CONTINUE"
             isDisabled={chosen.length === 0}

@@ -35,16 +35,14 @@ export function rowsOf(trip: FlightDetail, tickets: readonly QuotedTicket[]): Ti
     });
 }
 
-/** The routes that nobody has flown, "MEX – CUN": who has flown a part of the trip gets back the rest. */
-export const unusedRoutes = (now: number, trip: FlightDetail): string[] =>
-  trip.legCollection.flatMap((leg) => {
-    const unused = leg.segments.filter(
-      (segment) =>
-        !trip.hasUsedCouponForSegment(trip, segment) &&
-        (leg === trip.getLegDenied() || segment.isCancelled() || segment.isBeforeDepartureDate(now)),
-    );
-    const [first, last] = [unused[0], unused.at(-1)];
-    return first && last ? `${first.departureAirport} – ${last.arrivalAirport}` : [];
+/** What a refund gives up, "MEX – CUN" with its departure: who has flown a part of the trip gives up the rest. */
+export const unusedWays = (now: number, trip: FlightDetail): { route: string; departure: string }[] =>
+  trip.getAllLegCodes().flatMap((legCode) => {
+    const open = trip.getOpenFlights(now, legCode);
+    const [first, last] = [open[0], open.at(-1)];
+    return first && last
+      ? { route: `${first.departureAirport} – ${last.arrivalAirport}`, departure: first.departureDateTime }
+      : [];
   });
 
 /** What the tickets give back together; nothing where the service has not named it for each of them. */

@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { fetchIropsElegibility, toApiModel } from './elegibility';
 import { useIropsViewModel } from './useIropsViewModel';
@@ -20,15 +19,22 @@ export function useElegibilityIrops(settings: Settings) {
   const { automaticFetch = false, currentPnrCode, involuntaryExchange, lastName } = settings;
   const { currentFlight } = useFlightDetail({ lastName, pnr: currentPnrCode });
   const disruption = useIropsViewModel({ currentPnrCode, lastName });
-  const { isCommercial, typeDisclaimerEffect } = disruption;
+  const { estimatedArrivalTime, estimatedDepartureTime, isCommercial, segmentCode, typeDisclaimerEffect } =
+    disruption;
   const isLive = automaticFetch && currentFlight.reservationCode !== '';
   const { data, isError, isFetching, isSuccess, refetch } = useQuery({
-    queryKey: ['iropsElegibility', `${currentPnrCode}_${involuntaryExchange}`],
+    queryKey: [
+      'iropsElegibility',
+      `${currentPnrCode}_${involuntaryExchange}`,
+      // The live times of a flight come later than the trip, and may change the answer.
+      { estimatedArrivalTime, estimatedDepartureTime, segmentCode },
+    ],
     queryFn: () =>
       fetchIropsElegibility({
         body: toApiModel(currentFlight, {
           ...disruption,
-          flightWasCancelled: typeDisclaimerEffect === FLIGHT_STATUS.CANCELLED,
+          // Who was refused at the gate, or may only change the trip, has a flight that goes.
+          flightWasCancelled: currentFlight.getSegmentBySegmentCode(segmentCode)?.isCancelled(),
         }),
         involuntaryExchange,
         isCommercial,

@@ -75,6 +75,8 @@ export const refundsEn = {
   IROPS_REFUNDS_PAID_WITH_POINTS: 'Points you get back',
   IROPS_REFUNDS_TOTAL: 'Refund',
   IROPS_REFUNDS_CONTINUE: 'Continue',
+  IROPS_REFUNDS_GIVEN_UP: 'You give up this flight: {{flights}}',
+  IROPS_REFUNDS_GIVEN_UP_plural: 'You give up these flights: {{flights}}',
   IROPS_REFUNDS_REBOOK_FLIGHT: 'See other flights instead',
   IROPS_REFUNDS_KEEP_TRIP: 'Keep my trip',
 

@@ -77,6 +77,8 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_REFUNDS_PAID_WITH_POINTS: 'Puntos que recuperas',
   IROPS_REFUNDS_TOTAL: 'Reembolso',
   IROPS_REFUNDS_CONTINUE: 'Continuar',
+  IROPS_REFUNDS_GIVEN_UP: 'Renuncias a este vuelo: {{flights}}',
+  IROPS_REFUNDS_GIVEN_UP_plural: 'Renuncias a estos vuelos: {{flights}}',
   IROPS_REFUNDS_REBOOK_FLIGHT: 'Mejor ver otros vuelos',
   IROPS_REFUNDS_KEEP_TRIP: 'Conservar mi viaje',
 

@@ -10,6 +10,8 @@ interface PaxOffLoadInput {
   reservationCode: string;
   transactionId: string;
   segment: SegmentUIModel;
+  /** What the check-in has answered about the flight, where the device holds that. */
+  answered: object[];
 }
 
 export interface PaxOffLoadBody {
@@ -18,8 +20,8 @@ export interface PaxOffLoadBody {
   departureAirport: string;
   departureDate: string;
   flightNumber: string;
-  /** What a check-in answered about the flight; the service finds it by the fields above. */
-  segment: unknown[];
+  /** What a check-in answered about the flight; the service also finds it by the fields above. */
+  segment: object[];
   reservationCode: string;
 }
 
@@ -39,14 +41,14 @@ export const paxOffLoad = service<PaxOffLoadInput, PaxOffLoadAnswer>({
     involuntaryExchange: String(involuntaryExchange),
     'x-transactionId': transactionId,
   }),
-  body: ({ reservationCode, segment }): PaxOffLoadBody => ({
+  body: ({ answered, reservationCode, segment }): PaxOffLoadBody => ({
     airline: segment.operatingCarrier,
     arrivalAirport: segment.arrivalAirport,
     departureAirport: segment.departureAirport,
     // The airline names a flight by the day for which it was planned.
     departureDate: dateFormatAnUTCModel(segment.originalDepartureTime || segment.departureDateTime),
     flightNumber: segment.operatingFlightCode,
-    segment: [],
+    segment: answered,
     reservationCode,
   }),
   expects: aRecord({ status: aText }),

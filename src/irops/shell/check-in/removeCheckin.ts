@@ -1,4 +1,4 @@
-import { dropCheckins } from '@/checkin/store/heldCheckins';
+import { dropCheckins, readCheckin } from '@/checkin/store/heldCheckins';
 import { reloadTrip } from '@/payments/checkout/reloadTrip';
 import { readReservation } from '@/reservation/data/reservationCache';
 import { tripFrom } from '@/reservation/data/tripFrom';
@@ -41,6 +41,17 @@ function openCoupons(reservationCode: string, segmentCodes: readonly string[]): 
   })();
 }
 
+function answeredOf(trip: FlightDetail, { segmentCode }: SegmentUIModel): object[] {
+  const currentLegCode = trip.getLegCodeBySegment(segmentCode);
+  const legs =
+    readCheckin({
+      cacheKeyByLegCode: trip.getCacheKeyByLegCode(currentLegCode),
+      currentLegCode,
+      currentPnrCode: trip.reservationCode,
+    })?.bookedLegCollection ?? [];
+  return legs.flatMap(({ segments = [] }) => segments).filter((each) => each.segmentCode === segmentCode);
+}
+
 /**
  * Undoes the check-in of a trip, flight by flight, and takes the void passes off the device. True when none is left;
  * after a failure the next call takes up only what is.
@@ -54,7 +65,8 @@ export async function removeCheckin(trip: FlightDetail, involuntaryExchange: boo
   const codes = segments.map(({ segmentCode }) => segmentCode);
   const removed: string[] = [];
   for (const segment of segments) {
-    const call = { involuntaryExchange, lastName, reservationCode, segment, transactionId };
+    const answered = answeredOf(trip, segment);
+    const call = { answered, involuntaryExchange, lastName, reservationCode, segment, transactionId };
     const answer = await paxOffLoad(call).catch(() => undefined);
     if (answer?.status === 'success') removed.push(segment.segmentCode);
   }
