@@ -27,7 +27,6 @@ function profileOf(member: Member, world: World): ProfileRecord {
   const saved = savedProfileOf(member, world);
   return {
     ...saved,
-    accountNumber: member.accountNumber,
     member: {
       name: member.firstName,
       lastName: member.lastName,
