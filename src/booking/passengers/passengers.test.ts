@@ -163,6 +163,8 @@ test.each([
   });
 });
 
+const typedPassport = { passportNumber: 'G123', countryOfIssue: 'MEX', nationality: 'MEX' };
+
 test.each<[number, object, boolean]>([
   [2, {}, true],
   [1, {}, false],
@@ -170,18 +172,22 @@ test.each<[number, object, boolean]>([
   [2, { ffProgram: ' ZQ', ffNumber: 'AB12345' }, false],
   [2, { ffProgram: 'DL', ffNumber: 'AB12345' }, true],
   [2, { name: 'José ' }, true],
+  [2, { ...typedPassport, passportExpiration: departureDate }, false],
+  [2, { ...typedPassport, passportExpiration: '2990-01-01' }, true],
 ])('the form of passenger %s without contact data, with %j: valid %s', (index, changes, isValid) => {
   const values = formValuesOf(passenger(2, { countryResidence: 'MEX' }));
-  expect(isValidPassengerForm({ ...values, ...changes }, index)).toBe(isValid);
+  expect(isValidPassengerForm({ ...values, ...changes }, index, departureDate)).toBe(isValid);
 });
 
 test('what the profile has of a passenger is good as it is, and what is typed has its rules', () => {
   const stored = formValuesOf({
     ...passenger(2, { countryResidence: 'MEX', knownTravelerNumber: 'TT12345' }, { lastName: 'O’Brien' }),
   });
-  expect(isValidPassengerForm({ ...stored, gender: 'MALE' }, 2, stored)).toBe(true);
-  expect(isValidPassengerForm({ ...stored, ktn: 'TT1234' }, 2, stored)).toBe(false);
-  expect(isValidPassengerForm({ ...stored, dateOfBirth: '01/01/1900' }, 2, stored)).toBe(false);
+  expect(isValidPassengerForm({ ...stored, gender: 'MALE' }, 2, departureDate, stored)).toBe(true);
+  expect(isValidPassengerForm({ ...stored, ktn: 'TT1234' }, 2, departureDate, stored)).toBe(false);
+  expect(isValidPassengerForm({ ...stored, dateOfBirth: '01/01/1900' }, 2, departureDate, stored)).toBe(
+    false,
+  );
 });
 
 test('entries show no placeholder, keep a typed passport, and know when they differ', () => {

@@ -138,7 +138,7 @@ function useEditPassengerFormController({ getPassenger, onEdited, savedPaxRadio:
     handleCloseModal,
     handleEditPassenger,
     isLoading: isLoadingUpdateProfileData,
-    isValidForm: isValidPassengerForm(values, passengerIndex, start),
+    isValidForm: isValidPassengerForm(values, passengerIndex, dates.departureDate, start),
     lockedFields,
     onChange: setValues,
     passengerIndex,

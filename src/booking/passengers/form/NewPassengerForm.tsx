@@ -27,7 +27,9 @@ import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneCompone
 import { DateInput } from '@/pickers/dates/DateInput';
 import { STORED_DAY, TYPED_DAY } from '@/pickers/dates/patterns';
 import type { BookingFlowParams } from '../../routes';
+import { useBookingForm } from '../../store/bookingForm';
 import { genderItems, isContactPassenger, isFilled } from '../passengerDraft';
+import { datesOf } from '../tripDates';
 import type { News } from '../useContactNews';
 import type { PassengerFormValues } from './passengerForm';
 import { passengerInformationValidationSchema, REWARDS_PROGRAM_KEYBOARD_TYPES } from './passengerForm';
@@ -153,11 +155,12 @@ const useDayPattern = (): string => inLanguage(useLanguageCode(), FlightFormat);
 function useNewPassengerForm({ onChange, passengerIndex, checks, stored, values }: NewPassengerFormProps) {
   const isContact = isContactPassenger(passengerIndex);
   const isEditMode = stored !== undefined;
+  const { departureDate } = datesOf(useBookingForm());
   const formMethods = useForm<PassengerFormValues, PassengerFormValues | undefined>({
     context: stored,
     defaultValues: values,
     mode: 'onTouched',
-    resolver: passengerInformationValidationSchema(isContact),
+    resolver: passengerInformationValidationSchema(isContact, departureDate),
   });
   const { getValues, handleSubmit, setError, setValue, subscribe } = formMethods;
 

@@ -5,7 +5,7 @@ import {
   passportExpirationDateExpiredValidation,
 } from '@/core/validation/dateRules';
 import type { FieldRule, FormRules } from '@/core/validation/fieldRule';
-import { formResolver, isValidRecord, overStored, when } from '@/core/validation/fieldRule';
+import { formResolver, inOrder, isValidRecord, overStored, text, when } from '@/core/validation/fieldRule';
 import { rewardsValidation, rewardsValidations } from '@/core/validation/rewardsRules';
 import * as rules from '@/core/validation/travelerRules';
 import { STORED_DAY, TYPED_DAY } from '@/pickers/dates/patterns';
@@ -77,7 +77,14 @@ const tidy = (values: PassengerFormValues): PassengerFormValues => ({
 
 const withPassport = (rule: FieldRule): FieldRule => when((form) => isFilled(form.passportNumber), rule);
 
-const rulesOf = (isContact: boolean): FormRules<PassengerFormValues> => ({
+/** A passport that is not good beyond the day of departure would be left out of the booking without a word. */
+const outlasts = (departureDate: string): FieldRule =>
+  inOrder(
+    passportExpirationDateExpiredValidation,
+    text((expiry) => expiry > departureDate, 'CKI_PASSPORT_BEFORE_DEPARTURE'),
+  );
+
+const rulesOf = (isContact: boolean, departureDate: string): FormRules<PassengerFormValues> => ({
   name: rules.fullNameValidations,
   lastName: rules.lastNameValidations,
   gender: rules.genderValidationsBooking,
@@ -93,15 +100,16 @@ const rulesOf = (isContact: boolean): FormRules<PassengerFormValues> => ({
   ktn: rules.validateOnlyNumbers,
   redress: rules.validateOnlyNumbers,
   passportNumber: rules.passportNumberOptional,
-  passportExpiration: withPassport(passportExpirationDateExpiredValidation),
+  passportExpiration: withPassport(outlasts(departureDate)),
   countryOfIssue: withPassport(rules.countryOfResidenceValidations),
   nationality: withPassport(rules.nationalityValidations),
 });
 
 export const passengerInformationValidationSchema = (
   isContact: boolean,
+  departureDate: string,
 ): Resolver<PassengerFormValues, PassengerFormValues | undefined> => {
-  const resolve = formResolver(rulesOf(isContact));
+  const resolve = formResolver(rulesOf(isContact, departureDate));
   return (values, stored, options) => resolve(tidy(values), stored, options);
 };
 
@@ -109,8 +117,12 @@ export const passengerInformationValidationSchema = (
 export const isValidPassengerForm = (
   values: PassengerFormValues,
   passengerIndex: number,
+  departureDate: string,
   stored: Partial<PassengerFormValues> = {},
-): boolean => isValidRecord(overStored(rulesOf(isContactPassenger(passengerIndex)), stored), tidy(values));
+): boolean => {
+  const rules = rulesOf(isContactPassenger(passengerIndex), departureDate);
+  return isValidRecord(overStored(rules, stored), tidy(values));
+};
 
 /** The programmes whose numbers have letters. */
 export const REWARDS_PROGRAM_KEYBOARD_TYPES: Partial<Record<string, 'default'>> = {

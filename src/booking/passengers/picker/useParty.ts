@@ -101,7 +101,7 @@ export function useParty() {
     const values = draft.values ?? start;
     const isTyped = JSON.stringify(values) !== JSON.stringify(start);
     const typed = isTyped ? updateNewPassenger({ ...dates, currentPax: entry.new, values }) : entry.new;
-    const isValid = isValidPassengerForm(values, passengerIndex);
+    const isValid = isValidPassengerForm(values, passengerIndex, departureDate);
     const isComplete = chosen?.isComplete ?? isValid;
     const isBlank = !isTyped && start.name === '';
     return {
