@@ -1,5 +1,6 @@
 import { fareRules } from '@/booking/fare-rules/fareRules';
 import type { SearchFlight } from '@/booking/model/searchAnswer';
+import { getSevenDayCalendar } from '@/booking/results/days/useSevenDayCalendar';
 import { dayIn, refreshCart, searchFlights, selectBooking } from '@/booking/testing';
 import { fetchIropsElegibility } from '@/irops/rules/elegibility';
 import { backend } from '@/testing/backend';
@@ -14,7 +15,7 @@ const pricesOf = (flights: SearchFlight[]) =>
   flights.flatMap(({ fares }) => fares.map((fare) => fare.currency.total));
 
 test('the cheapest flights between MEX and CUN cost what can be summed by hand', async () => {
-  const { inbound, outbound, sevenDayCalendar } = await searchFlights({ day: 1, returnDay: 8 });
+  const { inbound, outbound } = await searchFlights({ day: 1, returnDay: 8 });
   const flight = outbound.find((each) => firstSegment(each)?.marketingFlightCode === 47);
   expect(flight?.legCollection[0]?.legCode).toBe(`MEX_CUN_ZQ_0047_${dayIn(1)}_1000`);
   expect(flight?.fares.slice(0, 2)).toMatchObject([
@@ -23,8 +24,14 @@ test('the cheapest flights between MEX and CUN cost what can be summed by hand',
   ]);
   expect(pricesOf(inbound).slice(0, 2)).toEqual([1200, 1700]);
   expect([Math.min(...pricesOf(outbound)), Math.min(...pricesOf(inbound))]).toEqual([1500, 1200]);
-  expect(sevenDayCalendar?.outbound?.[1]).toEqual({ date: dayIn(-1), total: 0, status: 'UNAVAILABLE' });
-  expect(sevenDayCalendar?.outbound?.[3]).toEqual({ date: dayIn(1), total: 2700, status: 'AVAILABLE' });
+  const week = await getSevenDayCalendar({
+    cabin: 'MAIN',
+    itinerary: `MEX_CUN_${dayIn(1)}.CUN_MEX_${dayIn(8)}`,
+    language: 'en',
+    travelers: 'A1_C0_I0_PH0_PC0',
+  });
+  expect(week.outbound?.[1]).toEqual({ date: dayIn(-1), total: 0, status: 'UNAVAILABLE' });
+  expect(week.outbound?.[3]).toEqual({ date: dayIn(1), total: 2700, status: 'AVAILABLE' });
 });
 
 test('the way to LAX has every kind of flight, and that to GDL the older fares', async () => {

@@ -6,7 +6,8 @@ import { defaultPaxData } from '@/booking/passengers/defaultPassenger';
 import { addAmounts } from '@/core/money/addAmounts';
 import { PassengerType } from '@/core/reservation/passengerType';
 import type { Endpoint } from '../service';
-import { answer, header, refuse } from '../service';
+import { answer, header, refuse, succeeded } from '../service';
+import { terse } from '../terse';
 import { AIRPORT_TAX } from './prices';
 import type { Session } from './session';
 import { inSession } from './session';
@@ -114,7 +115,7 @@ const products: Endpoint = {
   family: 'BOOKING',
   method: 'GET',
   path: 'bc/products',
-  handle: inSession((_call, session) => answer(cartOf(session))),
+  handle: inSession((_call, session) => answer(terse(cartOf(session)))),
 };
 
 /** Any call starts the idle minutes anew; this one does nothing else. */
@@ -123,7 +124,7 @@ const refreshSession: Endpoint = {
   family: 'BOOKING',
   method: 'GET',
   path: 'bc/refresh/session',
-  handle: inSession(() => answer({ isRefreshed: true })),
+  handle: inSession(succeeded.withEmptyBody),
 };
 
 const selectFlight: Endpoint = {
@@ -137,7 +138,7 @@ const selectFlight: Endpoint = {
       fareFamily: header(call, `fareFamily${suffix}`),
     });
     return selectFares(session, choice(''), choice('RT'))
-      ? answer({})
+      ? succeeded.withEmptyRecord()
       : refuse(409, 'NO_AVAILABLE_SELECTED_FLIGHT');
   }),
 };

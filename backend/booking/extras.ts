@@ -18,7 +18,8 @@ import { PassengerType } from '@/core/reservation/passengerType';
 import { bagPriceOf, groupCodeOf } from '../extras/bags';
 import { CARRIER } from '../fixtures/parts';
 import type { Endpoint } from '../service';
-import { answer, fieldsOf, refuse } from '../service';
+import { answer, fieldsOf, refuse, succeeded } from '../service';
+import { terse } from '../terse';
 import { benefitsOf } from './fareTerms';
 import { inSession } from './session';
 
@@ -79,7 +80,7 @@ const offers: Endpoint = {
   handle: inSession((call, { legs }) => {
     if (legs.length === 0 || !fieldsOf<BaggageOffersBody>(call).legsInfo?.length)
       return refuse(400, 'ERR.AC.OFFER.BAD_REQUEST');
-    return answer({
+    const offered: BaggageOffersAnswer = {
       legs: legs.map((leg) => ({
         legCode: getBaggageLegCode(leg),
         offers: [ADULT, CHILD, INFANT].map((passengerType) => ({
@@ -87,7 +88,8 @@ const offers: Endpoint = {
           ancillaries: offersOn(leg, passengerType),
         })),
       })),
-    } satisfies BaggageOffersAnswer);
+    };
+    return answer(terse(offered));
   }),
 };
 
@@ -197,7 +199,7 @@ const update: Endpoint = {
     if (!passengers.every((passenger) => session.legs.every((leg) => isSound(passenger, leg))))
       return refuse(409, 'ERR.AC.OFFER.BAG_LIMIT');
     session.passengers = passengers;
-    return answer({ status: 'UPDATED' });
+    return succeeded.withoutContent();
   }),
 };
 

@@ -2,7 +2,7 @@ import type { SavedPassenger } from '@/booking/model/cartAnswer';
 import type { PassengersBody } from '@/booking/passengers/passengerBodies';
 import { memberOf } from '../members/members';
 import type { Endpoint } from '../service';
-import { answer, fieldsOf, refuse } from '../service';
+import { answer, fieldsOf, refuse, succeeded } from '../service';
 import type { World } from '../world';
 import { releaseBarredSeats } from './seats';
 import { inSession } from './session';
@@ -44,6 +44,6 @@ export const savePassengers: Endpoint = {
     }
     releaseBarredSeats(session);
     const isLinked = !sent.some((passenger) => isStrangeNumber(passenger, call.world));
-    return answer({ status: 'OK', warning: isLinked ? undefined : 'FFN_NOT_ASSOCIATED' });
+    return isLinked ? succeeded.withEmptyRecord() : answer({ warning: 'FFN_NOT_ASSOCIATED' });
   }),
 };

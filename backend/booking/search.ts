@@ -4,6 +4,7 @@ import type { PassengerCounts } from '@/booking/model/searchForm';
 import { destinationsOf } from '../flights/timetable';
 import type { Call, Endpoint } from '../service';
 import { answer, header, refuse } from '../service';
+import { terse } from '../terse';
 import type { World } from '../world';
 import { legsOn } from './legs';
 import type { Tariff } from './prices';
@@ -93,7 +94,7 @@ const shifted = (day: string, days: number): string =>
  * The cheapest price of a cabin (by its key) from three days before each searched day to three after, as the flights'
  * cards add up to: on a round trip each day includes the cheapest that goes with it in the other direction.
  */
-function calendarOf(world: World, wish: Wish, cabin: string = Cabin.MAIN) {
+function calendarOf(world: World, wish: Wish, cabin: string) {
   const inCabin = ({ cabinClass }: Tariff): boolean =>
     isMainCabin(cabin) ? isMainCabin(cabinClass) : Cabin[cabinClass as keyof typeof Cabin] === cabin;
   const week = (bound: Bound, otherBound?: Bound): CalendarDay[] => {
@@ -164,13 +165,13 @@ function search(call: Call, directions: number): Response {
   const outbound = flightsOf(world, there, back);
   const inbound = back && flightsOf(world, back);
   const session = openSession(world, { inbound, outbound, travelers: wish.travelers });
-  const response = answer({
+  const found: SearchAnswer = {
     currencyCode: 'MXN',
     outbound,
     inbound,
-    sevenDayCalendar: calendarOf(world, wish),
     warnings: warningsOf(wish.promoCode),
-  } satisfies SearchAnswer);
+  };
+  const response = answer(terse(found));
   response.headers.set('trackcookie', session.trackCookie);
   response.headers.set('trackid', session.trackId);
   return response;
@@ -188,7 +189,7 @@ export const searchEndpoints: Endpoint[] = [
       const cabin = header(call, 'cabin');
       // The generation is not asked for, but the main cabin's key tells it.
       const isNewBF = wish.isNewBF && cabin !== Cabin.ECONOMY;
-      return answer({ sevenDayCalendar: calendarOf(call.world, { ...wish, isNewBF }, cabin) });
+      return answer({ sevenDayCalendar: terse(calendarOf(call.world, { ...wish, isNewBF }, cabin)) });
     },
   },
   {

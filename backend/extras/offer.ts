@@ -9,7 +9,7 @@ import { benefitsOf } from '../booking/fareTerms';
 import { CARRIER } from '../fixtures/parts';
 import { reservationOf } from '../reservations/reservations';
 import type { Endpoint } from '../service';
-import { answer, fieldsOf, refuse } from '../service';
+import { answer, fieldsOf, refuse, succeeded } from '../service';
 import { BAGS, bagPriceOf, deliverBag, groupCodeOf, isOnSale, RATES } from './bags';
 import { benefitsOfPassenger } from './benefits';
 
@@ -106,9 +106,11 @@ const redeem: Endpoint = {
         HEAVY_BAGS.includes(code) &&
         open.delete(legCode) &&
         deliverBag(reservationCode, call.world, { benefit, code, legCode, passengerNameNumber: nameNumber });
-      return { code, reason: isDelivered ? '' : 'ERR.AC.ANCILLARIES.NOT_AVAILABLE' };
+      return { code, reason: isDelivered ? undefined : 'ERR.AC.ANCILLARIES.NOT_AVAILABLE' };
     });
-    return answer([{ nameNumber, ancillaries: outcomes }] satisfies RedeemBagsAnswer);
+    return outcomes.some(({ reason }) => reason)
+      ? answer([{ ancillaries: outcomes }] satisfies RedeemBagsAnswer)
+      : succeeded.withEmptyRecord();
   },
 };
 

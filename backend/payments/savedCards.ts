@@ -6,7 +6,7 @@ import { savedCardFixtures } from '../fixtures/cards';
 import type { Member } from '../fixtures/members';
 import { accountInQuery, forOwner } from '../members/profile';
 import type { Call, Endpoint } from '../service';
-import { answer, fieldsOf, header, refuse } from '../service';
+import { answer, fieldsOf, header, refuse, succeeded } from '../service';
 import type { World } from '../world';
 
 const wallets = (world: World) => ({ lastId: 2, byAccount: savedCardFixtures(world.now()) });
@@ -67,7 +67,7 @@ function remove(member: Member, call: Call): Response {
   const position = cards.findIndex(({ cardId }) => cardId === header(call, 'cardId'));
   if (position < 0) return notFound();
   cards.splice(position, 1);
-  return answer({ PaymentMethodsCollection: cards });
+  return succeeded.withEmptyBody();
 }
 
 const address = { family: 'PROFILE', path: 'uc/paymentdata' } as const;
@@ -78,7 +78,7 @@ export const savedCardEndpoints: Endpoint[] = [
     service: 'fetchPaymentMethods',
     method: 'GET',
     handle: forOwner(accountInQuery, (member, { world }) =>
-      answer({ accountNumber: member.accountNumber, creditCard: cardsOf(member, world), giftCard: [] }),
+      answer({ accountNumber: member.accountNumber, creditCard: cardsOf(member, world) }),
     ),
   },
   { ...address, service: 'addPaymentMethod', method: 'POST', handle: save(true) },

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { ScreeningAnswer } from '@/payments/checkout/screening';
 import type { Endpoint } from '../service';
-import { answer } from '../service';
+import { answer, succeeded } from '../service';
 import type { Line } from './charge';
 import { securityCodeOf } from './charge';
 import { enciphered } from './cipher';
@@ -17,6 +17,6 @@ export const screeningEndpoints: Endpoint[] = [
     family: 'PAYMENTS',
     method: 'POST',
     path: 'v1/pb/cybersource/remark',
-    handle: () => answer({ isAdded: true }),
+    handle: succeeded.withoutContent,
   },
 ];

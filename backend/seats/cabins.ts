@@ -119,30 +119,17 @@ export function cabinSeats(aircraftType: string): CabinSeat[] {
 interface Offer {
   isTaken: boolean;
   price: SeatPrice;
-  subcodeProductZqr?: string;
 }
 
-function seatRecord(seat: CabinSeat, { isTaken, price, subcodeProductZqr = '' }: Offer): SeatmapSeat {
+function seatRecord(seat: CabinSeat, { isTaken, price }: Offer): SeatmapSeat {
   const { characteristics, code, column, noInfant, row } = seat;
   return {
     code,
     row: String(row),
     column,
     status: isTaken ? Status.Unavailable : Status.Available,
-    noInfant,
-    subcodeProductZqr,
-    discountPrice: null,
-    choice: {
-      code,
-      seatCharacteristics: characteristics,
-      seatFacilities: characteristics.filter((mark) => mark === 'W' || mark === 'A'),
-      blocked: null,
-      subjectToSeatSelectionFee: price.total > 0,
-      currency: price,
-      farelogixDesignator: '',
-      farelogixPrice: 0,
-      sabrePrice: 0,
-    },
+    ...(noInfant && { noInfant }),
+    choice: { code, seatCharacteristics: characteristics, currency: price },
   };
 }
 

@@ -1,6 +1,6 @@
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { anAnswer, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 import type { BookingSession } from '../search/bookingHeaders';
 import { bookingHeaders } from '../search/bookingHeaders';
 
@@ -25,7 +25,7 @@ export const fareRules = service<FareRulesRequest, FareRulesAnswer>({
   method: 'GET',
   path: 'bc/fare/rules',
   headers: bookingHeaders,
-  expects: aRecord({ fareRules: aList(aRecord({ title: maybe(aText, ''), content: aText })) }),
+  expects: anAnswer({ fareRules: someOf(aRecord({ title: maybe(aText, ''), content: aText })) }),
   failure: (reply, thrown, { subFunnel }) => toFailureOfStep(subFunnel, reply, thrown),
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
 });

@@ -3,7 +3,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { isRefusal } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
-import { isRecord, schema } from '@/core/validation/recordSchema';
+import { aSuccess } from '@/core/validation/expected';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { updateLegCollection } from '../cart/updaters';
 import { useProducts } from '../cart/useProducts';
@@ -29,12 +29,6 @@ interface FareSelection extends ChosenFares {
 
 const isFareId = (id = 0): boolean => id > 0;
 
-/** The service's yes is an empty record. */
-const aYes = schema
-  .object()
-  .transform((body) => (isRecord(body) && !body.error && !body.errors ? body : undefined))
-  .required();
-
 /** Puts the fares into the session's cart, in place of those it holds. */
 export const selectFlight = service<ChosenFares & BookingSession>({
   name: 'selectFlight',
@@ -48,7 +42,7 @@ export const selectFlight = service<ChosenFares & BookingSession>({
     fareIdRT: isFareId(fareIdRT) ? String(fareIdRT) : undefined,
     fareFamilyRT: fareFamilyRT || undefined,
   }),
-  expects: aYes,
+  expects: aSuccess,
   failure: (reply, thrown) => toFailureOfStep(SubFunnels.SELECT_FARE, reply, thrown),
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
   // A call that hangs holds up every later selection.

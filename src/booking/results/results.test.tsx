@@ -184,8 +184,8 @@ function Confirm({ chosen, flight, onDone }: { chosen: Fare; flight: Flight; onD
 
 underEachFault(
   'a failed selection can be tried again',
-  { service: 'selectBookingFlight', writes: true },
-  async ({ fault, mend, strike }) => {
+  { service: 'selectBookingFlight', writes: true, onlyStatusCounts: true },
+  async ({ mend, strike }) => {
     const { outbound, session } = await searchFlights();
     const flight = new Flight(outbound[0]);
     const [chosen = new Fare()] = flight.fares;
@@ -199,11 +199,8 @@ underEachFault(
     strike();
     await press('Confirm');
     mend();
-    // An empty record has no field that could be of the wrong kind.
-    if (fault !== 'fields of the wrong kind') {
-      expect(onDone).not.toHaveBeenCalled();
-      await press('Try again');
-    }
+    expect(onDone).not.toHaveBeenCalled();
+    await press('Try again');
     expect(onDone).toHaveBeenCalledTimes(1);
     expect(cartOf(session).currencyTotal.total).toBe(chosen.getListedTotal());
   },

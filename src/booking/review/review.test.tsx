@@ -143,14 +143,12 @@ test('nobody is locked out by a ZQ Plus map that does not load, and the checkout
 
 underEachFault(
   'passengers that are not saved stay as typed',
-  { service: 'savePassengers' },
-  async ({ fault, strike }) => {
+  { service: 'savePassengers', onlyStatusCounts: true },
+  async ({ strike }) => {
     await open('ReviewItinerary');
     await typePrincipal();
     strike();
     await press('Continue');
-    // The answer has no field that is read.
-    if (fault === 'fields of the wrong kind') return void (await screen.findByText('Anything to add?'));
     await screen.findByText(/We couldn’t save the passengers/);
     screen.getByDisplayValue('jose@example.com');
   },

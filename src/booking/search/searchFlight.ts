@@ -2,9 +2,9 @@ import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import type { Reply } from '@/core/requests/http';
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aList, aNumber, anAnswer, aRecord, aText, aTime, maybe, someOf } from '@/core/validation/expected';
 import { recordsOf } from '@/core/validation/recordModel';
-import { isRecord, schema } from '@/core/validation/recordSchema';
+import { isRecord } from '@/core/validation/recordSchema';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { SearchAnswer, SearchFare, SearchFlight, SearchResult } from '../model/searchAnswer';
 
@@ -50,13 +50,30 @@ function attributesOf(bounds: Bound[], { body, ok }: Pick<Reply, 'body' | 'ok'>)
   };
 }
 
-// What is inside a flight is left to the models: one that is malformed must not cost the others.
-const flights = aList(maybe(aRecord({})));
-const offer = aRecord({
-  currencyCode: schema.string(),
+const leg = aRecord({
+  segments: aList(
+    aRecord({
+      departureAirport: aText,
+      arrivalAirport: aText,
+      departureDateTime: aTime,
+      arrivalDateTime: aTime,
+    }),
+  ).min(1),
+});
+const fare = aRecord({ fareId: aNumber, fareFamily: aText, currency: aRecord({ total: aNumber }) });
+
+/** Without its way a flight can't be shown, and without a price a fare can't be sold. */
+const flight = aRecord({ legCollection: aList(leg).min(1), fares: someOf(fare) });
+
+// The results leave out a flight that they can't show, and say so. Where there is no other, there was no answer.
+const flights = someOf(aRecord({}));
+const isAnswered = (found: readonly unknown[]): boolean =>
+  found.length === 0 || found.some((each) => flight.isValidSync(each));
+const offer = anAnswer({
+  currencyCode: maybe(aText),
   outbound: flights,
-  inbound: maybe(flights),
-  warnings: maybe(aList(aText)),
+  inbound: flights,
+  warnings: someOf(aText),
 });
 
 const NO_CONTENT = 204;
@@ -82,12 +99,23 @@ const searchService = (name: string, path: string, bounds: Bound[]) =>
       'x-transactionId': getXTransactionId(),
     }),
     expects: {
-      validateSync: (body) => (body === undefined ? undefined : (offer.validateSync(body) as SearchAnswer)),
+      validateSync: (body) => {
+        if (body === undefined) return undefined;
+        const answer = offer.validateSync(body);
+        if (![answer.outbound, answer.inbound].every(isAnswered)) throw new Error('No flight can be shown');
+        return answer as unknown as SearchAnswer;
+      },
     },
-    answer: (body, { headers, status }, { isNewBF }) => {
+    answer: (body, { headers, status }, { currency, isNewBF }) => {
       if (!body && status !== NO_CONTENT) throw new Error('The answer is empty');
       const cookies = headers?.get('trackcookie') ?? undefined;
-      return { ...body, cookies, execution: headers?.get('trackid') ?? undefined, isNewBF };
+      // An answer that names no currency is in the one that was asked for.
+      return {
+        ...(body && { currencyCode: currency, ...body }),
+        cookies,
+        execution: headers?.get('trackid') ?? undefined,
+        isNewBF,
+      };
     },
     failure: (reply, thrown) => toFailureOfStep(SubFunnels.FLIGHT_OPTIONS, reply, thrown),
     event: {

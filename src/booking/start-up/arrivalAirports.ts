@@ -3,7 +3,7 @@ import { toBookingFailure } from '@/core/cms/bookingFailure';
 import { startUpQuery } from '@/core/cms/startUpQuery';
 import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aText } from '@/core/validation/expected';
+import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
 import { useAuthToken } from './authToken';
 
 interface Destinations {
@@ -28,7 +28,7 @@ const requestDestinations = service<DestinationsRequest, Destinations>({
     Authorization: `Bearer ${token}`,
     iata,
   }),
-  expects: aRecord({ fliesToAirportCode: aList(aText).min(1) }),
+  expects: aRecord({ fliesToAirportCode: aList(maybe(aText)).min(1) }),
   failure: toBookingFailure,
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
 });

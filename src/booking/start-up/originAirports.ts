@@ -3,7 +3,7 @@ import { toBookingFailure } from '@/core/cms/bookingFailure';
 import { startUpQuery } from '@/core/cms/startUpQuery';
 import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aList, aText } from '@/core/validation/expected';
+import { aList, aText, maybe } from '@/core/validation/expected';
 
 const NO_CODES: string[] = [];
 
@@ -14,7 +14,7 @@ export const fetchOriginAirports = service<void, string[]>({
   method: 'GET',
   path: 'tc/od/origin',
   headers: () => ({ ...commonHeaders(), 'x-transactionId': getXTransactionId() }),
-  expects: aList(aText).min(1),
+  expects: aList(maybe(aText)).min(1),
   failure: toBookingFailure,
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
 });

@@ -4,7 +4,7 @@ import { toCMSFileUrl } from '@/core/config/cmsFiles';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { getUserAgent, retryDelay } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aFlag, aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aFlag, anAnswer, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 
 interface Promotion {
@@ -30,7 +30,7 @@ interface PromotionsRequest {
 }
 
 const promotion = aRecord({
-  isActive: aFlag,
+  isActive: maybe(aFlag, false),
   name: maybe(aText, ''),
   icon: maybe(aText, ''),
   backgoundcolor: maybe(aText, ''),
@@ -43,7 +43,7 @@ export const fetchPromotions = service<PromotionsRequest, Promotions>({
   path: 'api/v1/promotionsapp',
   query: ({ language, status, subqueueId }) => ({ subqueue_id: subqueueId, language, status }),
   headers: () => ({ 'Content-Type': 'application/json', 'User-Agent': getUserAgent() }),
-  expects: aRecord({ promos: aList(maybe(aRecord({ promo: promotion }))) }),
+  expects: anAnswer({ promos: someOf(aRecord({ promo: promotion })) }),
   failure: (reply, thrown, { subFunnel }) => toFailureOfStep(subFunnel, reply, thrown),
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
 });

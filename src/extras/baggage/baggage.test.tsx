@@ -411,7 +411,7 @@ describe('redeeming', () => {
 
   underEachFault(
     'it is redeemed if the trip has it',
-    { service: 'redeemBag', writes: true },
+    { service: 'redeemBag', writes: true, onlyStatusCounts: true },
     async ({ isHandled, mend, strike }) => {
       await open('TIER16');
       strike();

@@ -2,7 +2,7 @@ import { isPreProduction, isProduction } from '@/core/config/environment';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { ReravoZozFlows } from '@/core/reservation/redemption';
-import { aFlag, aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aFlag, anAnswer, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 import { recordModel } from '@/core/validation/recordModel';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { fragmentStringToNewRelic } from '@/telemetry/requests/attributes';
@@ -117,11 +117,11 @@ export const fetchEligibilityFF = service<
     token: process.env.EXPO_PUBLIC_SHARING_ELIGIBILITY_TOKEN,
   }),
   body: ({ bodyRQ }) => bodyRQ,
-  expects: aRecord({
-    reservationCode: aText,
+  expects: anAnswer({
+    reservationCode: maybe(aText, ''),
     friendsAndFamily: maybe(aFlag, false),
     beneficiariesSelected: maybe(aFlag, false),
-    passengers: maybe(aList(aRecord({ passengerNameNumber: aText, friendsAndFamilyType: aText })), []),
+    passengers: someOf(aRecord({ passengerNameNumber: aText, friendsAndFamilyType: aText })),
   }),
   event: {
     recorder: 'tripHub',

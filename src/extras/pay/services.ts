@@ -67,7 +67,7 @@ const productsAnswer = aRecord({
         }),
       ),
     }),
-  ),
+  ).min(1),
 });
 
 /** The lines that some item is paid with, each with the sums of its own items. */

@@ -2,7 +2,7 @@ import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import type { RedemptionType } from '@/core/reservation/redemption';
 import { getFlowByRedemptionType, RedemptionTypes } from '@/core/reservation/redemption';
-import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aRecord, aSuccess, aText, maybe, someOf } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { toApiModel as toOfferRequest } from './ancillariesOffer';
 import { hasAnswered } from './hasAnswered';
@@ -39,10 +39,15 @@ export function toApiModel(trip: FlightDetail, { bags, passengerNameNumber, rede
 
 export type RedeemBagsRequest = ReturnType<typeof toApiModel>;
 
-export type RedeemBagsAnswer = { nameNumber: string; ancillaries: { code: string; reason?: string }[] }[];
+/** What became of the bags of each passenger. */
+export type RedeemBagsAnswer = { ancillaries: { code?: string; reason?: string }[] }[];
 
-/** Redeems free bags. It rejects unless the answer names bags and gives no reason against any. */
-export const putAncillariesUpdate = service<RedeemBagsRequest, RedeemBagsAnswer, RedeemBagsAnswer>({
+const outcomes = someOf(
+  aRecord({ ancillaries: someOf(aRecord({ code: maybe(aText), reason: maybe(aText) })) }),
+);
+
+/** Redeems free bags. Its status says yes, unless the answer gives a reason against one of them. */
+export const putAncillariesUpdate = service<RedeemBagsRequest, RedeemBagsAnswer>({
   name: 'putAncillariesUpdate',
   family: 'ANCILLARIES',
   method: 'PUT',
@@ -59,13 +64,14 @@ export const putAncillariesUpdate = service<RedeemBagsRequest, RedeemBagsAnswer,
     reservationCode,
     travelerInfo,
   }),
-  expects: aList(
-    aRecord({ nameNumber: aText, ancillaries: aList(aRecord({ code: aText, reason: maybe(aText) })) }),
-  ),
-  answer: (answer) => {
-    const bags = answer.flatMap(({ ancillaries }) => ancillaries);
-    if (bags.length === 0 || bags.some(({ reason }) => reason)) throw new Error('A bag was not redeemed');
-    return answer;
+  expects: {
+    validateSync: (body) => {
+      aSuccess.validateSync(body);
+      const answer = outcomes.validateSync(body);
+      if (answer.some(({ ancillaries }) => ancillaries.some(({ reason }) => reason)))
+        throw new Error('A bag was not redeemed');
+      return answer;
+    },
   },
   event: {
     recorder: 'tripHub',

@@ -83,7 +83,7 @@ test('a member can have the wheelchair remembered', async () => {
 
 underEachFault(
   'nobody believes in a wheelchair that is not booked',
-  { service: 'updateReservation', writes: true },
+  { service: 'updateReservation', writes: true, onlyStatusCounts: true },
   async ({ isHandled, mend, strike }) => {
     await open('WCHR17');
     press('Ana Sofia Garcia');

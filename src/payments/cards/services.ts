@@ -1,6 +1,6 @@
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aSuccess, aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { anAnswer, aRecord, aSuccess, aText, maybe, someOf } from '@/core/validation/expected';
 import { isRecord } from '@/core/validation/recordSchema';
 import type { AsMember } from '@/member/profile/asMember';
 import type { RequestEvent } from '@/telemetry/requests/recordRequest';
@@ -26,12 +26,16 @@ const event = {
   when: ({ isUnreadable, status }) => status !== undefined && !isUnreadable,
 } satisfies RequestEvent<AsMember>;
 
-export const getPaymentMethods = service<AsMember, { accountNumber: string }, PaymentMethodsAnswer>({
+export const getPaymentMethods = service<AsMember, PaymentMethodsAnswer>({
   ...address,
   method: 'GET',
   query: ({ accountNumber }) => ({ accountNumber }),
   headers: ({ accountNumber, token }) => ({ ...headersOf('profile', token), accountNumber }),
-  expects: aRecord({ accountNumber: aText, creditCard: maybe(aList(aRecord({}))) }),
+  expects: anAnswer({
+    accountNumber: maybe(aText),
+    creditCard: someOf(aRecord({})),
+    giftCard: someOf(aRecord({})),
+  }),
   event: { ...event, bodyRQ: ({ accountNumber }, _body, { url }) => ({ accountNumber, url }) },
 });
 

@@ -3,7 +3,7 @@ import { BASEURL } from '@/core/config/urls';
 import { createTransactionId, getUserAgent } from '@/core/requests/conventions';
 import { toFailure } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
-import { aList, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aNumber, anAnswer, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
 
@@ -57,9 +57,9 @@ const identifyCard = service<InstallmentsRequest & { transactionId: string }, In
     total: String(total),
     'x-transactionId': transactionId,
   }),
-  expects: aRecord({
+  expects: anAnswer({
     bankName: maybe(aText),
-    installments: aList(
+    installments: someOf(
       aRecord({
         numberOfMonth: aNumber,
         monthlyPayment: aNumber,

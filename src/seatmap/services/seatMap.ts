@@ -1,18 +1,25 @@
 import { BASEURL } from '@/core/config/urls';
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aCode, aList, aRecord, aText } from '@/core/validation/expected';
+import { aCode, aList, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { SegmentRecord } from '@/reservation/model/record';
 import type { SeatMapResponse } from '../model/seatMapResponse';
+import { Status } from '../model/seatMapResponse';
 
-const seat = aRecord({ code: aText, status: aText });
+// Each seat has its own place in the cabin, so one that can't be read leaves a gap and moves no other.
+const seat = aRecord({ code: aText, status: maybe(aText, Status.Unavailable) });
 const section = aRecord({
-  rows: aRecord({ rows: aList(aRecord({ seats: aRecord({ seats: aList(seat) }) })) }),
+  rows: aRecord({ rows: someOf(aRecord({ seats: aRecord({ seats: someOf(seat) }) })) }),
 });
 const maps = aRecord({
   seatMap: aList(
-    aRecord({ segment: aRecord({ aircraftType: aCode }), sections: aRecord({ sections: aList(section) }) }),
+    maybe(
+      aRecord({
+        segment: aRecord({ aircraftType: aCode }),
+        sections: aRecord({ sections: someOf(section) }),
+      }),
+    ),
   ),
 });
 

@@ -23,8 +23,8 @@ interface SeatSelectionRequest {
 }
 
 const aSelection = aRecord({
-  nameNumber: aText,
-  seats: aList(aRecord({ seatCode: aText, segmentCode: maybe(aText), reason: maybe(aText) })).min(1),
+  nameNumber: maybe(aText, ''),
+  seats: aList(aRecord({ seatCode: maybe(aText), segmentCode: maybe(aText), reason: maybe(aText) })).min(1),
 });
 
 /** Assigns seats that cost nothing, or that a benefit pays for. */

@@ -1,7 +1,7 @@
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aSuccess, aList, aNumber, aRecord, aText } from '@/core/validation/expected';
+import { aNumber, anAnswer, aRecord, aSuccess, aText, maybe, someOf } from '@/core/validation/expected';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { getOtherAncillariesBody } from '../../pay/installments';
 import type { AncillaryUpdateBody, BaggageOffersBody } from './ancillaryBodies';
@@ -38,11 +38,11 @@ export const ancillaryEvent = {
 
 const offer = aRecord({
   ancillaryCode: aText,
-  operatingCarrier: aText,
-  type: aText,
+  operatingCarrier: maybe(aText, ''),
+  type: maybe(aText, ''),
   currency: aRecord({
     base: aNumber,
-    currencyCode: aText,
+    currencyCode: maybe(aText, 'MXN'),
     legCode: aText,
     total: aNumber,
     totalTax: aNumber,
@@ -60,11 +60,11 @@ export const ancillaryBaggageOffers = service<
   path: 'ac/ancillary/offer/dc',
   headers: ancillaryHeaders,
   body: ({ body }) => body,
-  expects: aRecord({
-    legs: aList(
+  expects: anAnswer({
+    legs: someOf(
       aRecord({
         legCode: aText,
-        offers: aList(aRecord({ passengerType: aText, ancillaries: aList(offer) })),
+        offers: someOf(aRecord({ passengerType: aText, ancillaries: someOf(offer) })),
       }),
     ),
   }),
@@ -83,7 +83,7 @@ export const otherAncillaries = service<
   path: 'ac/ancillary/offer/dc/others',
   headers: ancillaryHeaders,
   body: ({ body }) => body,
-  expects: aRecord({ ancillaryCollection: aList(aRecord({ passengerType: aText })) }),
+  expects: anAnswer({ ancillaryCollection: someOf(aRecord({ passengerType: aText })) }),
   failure: (reply, thrown) => toFailureOfStep(SubFunnels.REVIEW_PAY, reply, thrown),
   event: ancillaryEvent,
 });

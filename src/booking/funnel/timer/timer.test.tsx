@@ -116,14 +116,12 @@ test('whoever may have paid is not told to search again', async () => {
 
 underEachFault(
   'a session that cannot be kept is left',
-  { service: 'refreshSession' },
-  async ({ fault, strike }) => {
+  { service: 'refreshSession', onlyStatusCounts: true },
+  async ({ strike }) => {
     const { pass, place } = await open();
     await pass(26);
     strike();
     fireEvent.press(await screen.findByText('Continue booking'));
-    // The answer has no field that is read.
-    if (fault === 'fields of the wrong kind') return settle();
     // Without a clear no it is tried twice more.
     await screen.findByText(/We couldn’t keep your session open/, {}, { timeout: 5000 });
     expect(place()).not.toBe('CustomizeTrip');

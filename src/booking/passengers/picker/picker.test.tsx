@@ -223,7 +223,7 @@ test('a member number that nobody has is told, and the passenger is saved all th
 
 underEachFault(
   'a party is saved if the cart has it',
-  { service: 'savePassengers', writes: true },
+  { service: 'savePassengers', writes: true, onlyStatusCounts: true },
   async ({ isHandled, strike }) => {
     await selectBooking();
     const { result } = renderAppHook(() => usePassenger({ subFunnel: '' }));

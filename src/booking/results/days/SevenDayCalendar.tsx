@@ -85,7 +85,10 @@ function useDaysController({ cabinKey, flightType, noFlights, showPrices }: Seve
       label: formatedDateByLanguage(formatSevenDayCalendar(date), language),
       onPress: () =>
         updateItineraryList([isReturn ? { ...route, returnDate: date } : { ...route, departureDate: date }]),
-      price: hasPrices && known ? `$${formatNumberWithComma(Math.ceil(known.total))} MXN` : undefined,
+      price:
+        hasPrices && known?.total !== undefined
+          ? `$${formatNumberWithComma(Math.ceil(known.total))} MXN`
+          : undefined,
     };
   });
 }

@@ -9,7 +9,7 @@ import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { getFormatRoute, getTravelers } from '@/core/reservation/itineraryTexts';
 import { aList, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
-import { FlightType } from '../../model/searchAnswer';
+import { FlightType, StatusEnum } from '../../model/searchAnswer';
 import type { SearchForm } from '../../model/searchForm';
 import { routeOf } from '../../model/searchForm';
 import { TypeStoreFront, useGetPccInfo } from '../../start-up/salesPoint';
@@ -26,16 +26,17 @@ interface CalendarRequest {
 
 interface Day {
   date: string;
-  total: number;
+  total?: number;
   status: string;
 }
 
 interface Calendar {
-  outbound: Day[];
+  outbound?: Day[];
   inbound?: Day[];
 }
 
-const days = aList(maybe(aRecord({ date: aText, total: maybe(aNumber, 0), status: aText })));
+const day = aRecord({ date: aText, total: maybe(aNumber), status: maybe(aText, StatusEnum.AVAILABLE) });
+const days = maybe(aList(maybe(day)));
 
 /** The lowest price of a cabin on the searched days and three to either side. It needs no session. */
 export const getSevenDayCalendar = service<CalendarRequest, unknown, Calendar>({
@@ -51,7 +52,7 @@ export const getSevenDayCalendar = service<CalendarRequest, unknown, Calendar>({
     store: TypeStoreFront.MX,
     'x-transactionId': getXTransactionId(),
   }),
-  expects: aRecord({ sevenDayCalendar: aRecord({ outbound: days, inbound: maybe(days) }) }),
+  expects: aRecord({ sevenDayCalendar: aRecord({ outbound: days, inbound: days }) }),
   answer: (body) => (body as { sevenDayCalendar: Calendar }).sevenDayCalendar,
   failure: (reply, thrown) => toFailureOfStep(SubFunnels.FLIGHT_OPTIONS, reply, thrown),
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },

@@ -2,7 +2,7 @@ import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import { ReravoZozFlows } from '@/core/reservation/redemption';
-import { aList, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aNumber, anAnswer, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 import { hasAnswered } from '../../services/hasAnswered';
@@ -128,9 +128,7 @@ export const fetchUpgradeOffer = service<OfferInput, UpgradeOffer>({
     'x-transactionId': transactionId,
   }),
   body: ({ bodyRQ }) => bodyRQ,
-  expects: aRecord({
-    upgrades: aList(maybe(aRecord({ currencyPerSegment: aList(maybe(price)) }))),
-  }),
+  expects: anAnswer({ upgrades: someOf(aRecord({ currencyPerSegment: someOf(price) })) }),
   event: {
     recorder: 'tripHub',
     when: hasAnswered,

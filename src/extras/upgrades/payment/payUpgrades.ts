@@ -39,7 +39,7 @@ export const payUpgrades = service<PaymentInput, UpgradeAnswer>({
     'idempotency-key': input.idempotencyKey,
   }),
   textBody: ({ request }) => encryptData(request, paymentKey()),
-  expects: aRecord({ upgrades: aList(aRecord({ segmentCode: aText, status: aText })) }),
+  expects: aRecord({ upgrades: aList(aRecord({ segmentCode: aText, status: aText })).min(1) }),
   event: {
     recorder: 'tripHub',
     names: ({ lastName, reservationCode }) => ({ lastName, reservationCode }),
