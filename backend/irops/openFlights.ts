@@ -20,18 +20,21 @@ export const deniedLegOf = (record: ReservationRecord): string | undefined =>
  * connection the second may be all that is left.
  */
 export function openFlightsOf(record: ReservationRecord, world: World): string[] {
-  const denied = deniedLegOf(record);
+  const trip = new FlightDetail(record);
+  const denied = trip.getFlightDenied()?.bookedCodes ?? [];
   const flown = record.passengers
     .flatMap(({ ticketInfo }) => ticketInfo.coupons)
     .filter(({ couponStatus }) => couponStatus === FLOWN_COUPON)
     .map(({ segmentCode }) => segmentCode);
-  return record.bookedLegCollection.flatMap(({ legCode, segments }) =>
-    segments
-      .filter((segment) => {
+  return trip.legCollection.flatMap(({ segments }) => {
+    const refusedFrom = segments.findIndex(({ segmentCode }) => denied.includes(segmentCode));
+    return segments
+      .filter((segment, place) => {
         const { delay = 0, isCancelled } = world.of(flightChanges).get(segment.segmentCode) ?? {};
-        const isToLeave = isCancelled || !hasLeft(segment, world.now() - delay * MINUTE);
-        return !flown.includes(segment.segmentCode) && (legCode === denied || isToLeave);
+        const isToLeave = isCancelled || segment.departsAt() + delay * MINUTE > world.now();
+        const isRefused = refusedFrom >= 0 && place >= refusedFrom;
+        return !flown.includes(segment.segmentCode) && (isRefused || isToLeave);
       })
-      .map(({ segmentCode }) => segmentCode),
-  );
+      .map(({ segmentCode }) => segmentCode);
+  });
 }

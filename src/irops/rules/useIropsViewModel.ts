@@ -3,6 +3,7 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useMinute } from '@/core/dates/useMinute';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { pnrDataKey } from '../exchange/session';
+import { assignedSegments } from './assignedSegments';
 import type { Disruption } from './disruption';
 import { disruptionOf, NO_DISRUPTION } from './disruption';
 import { useSelectFlexibilityPolicyIrops } from './flexibilityPolicy';
@@ -42,8 +43,7 @@ export function useIropsViewModel({
   });
   if (found) {
     const leg = currentFlight.getLegBySegmentCode(found.segmentCode);
-    const assigned = currentFlight.getSegmentsWithProtection(leg?.legCode) ?? [];
-    const isAssigned = assigned.length > 0 && !leg?.hasMissedConnection();
+    const isAssigned = assignedSegments(currentFlight, leg).length > 0;
     return { ...found, involuntaryExchange: true, isAssigned };
   }
   const next = currentFlight.getFirstLegAvailable(now)?.legCode;
