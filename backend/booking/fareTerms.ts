@@ -35,6 +35,17 @@ export function benefitsOf(fareFamily: string, isDomestic: boolean): FareBenefit
   };
 }
 
+/** As the service tells it: nothing of what the fare lacks, and no count by passenger where an infant has no bag. */
+function toldBenefits({ carryOn, checkedBags, checkedBagsDiscount, ...benefits }: FareBenefits) {
+  const { quantities, ...bags } = checkedBags;
+  return {
+    ...benefits,
+    checkedBags: quantities.INF > 0 ? checkedBags : bags,
+    checkedBagsDiscount: checkedBagsDiscount || undefined,
+    carryOn: carryOn.quantity > 0 ? carryOn : undefined,
+  };
+}
+
 const fareBenefits: Endpoint = {
   service: 'fareBenefits',
   family: 'MYTRIPS',
@@ -43,7 +54,7 @@ const fareBenefits: Endpoint = {
   handle: (call) => {
     const fareFamily = header(call, 'fareFamily');
     if (!fareFamily || !header(call, 'route')) return refuse(400, 'ERR.TC.BENEFITS.BAD_REQUEST');
-    return answer(benefitsOf(fareFamily, ['DOM', 'FRO'].includes(header(call, 'legRegion'))));
+    return answer(toldBenefits(benefitsOf(fareFamily, ['DOM', 'FRO'].includes(header(call, 'legRegion')))));
   },
 };
 

@@ -1,23 +1,17 @@
-import type { CorporateBenefitsRecord, CorporateTexts } from '@/reservation/benefits/corporateBenefits';
+import type { CorporateAnswer, CorporateTexts } from '@/reservation/benefits/corporateBenefits';
 import type { Endpoint, Language } from '../service';
 import { answer, header, languageOf, refuse } from '../service';
 import { setting } from '../settings';
 
 /** The agreements, by the account number within a reservation's `clid`. */
-const AGREEMENTS = new Map<string, CorporateBenefitsRecord & { corporateBenefits: object }>([
+const AGREEMENTS = new Map<string, CorporateAnswer>([
   [
     '40718',
     {
-      id: 'AG-40718',
-      benefitName: 'Corporate Plus',
-      activatedC: 'true',
       b2b2cCoBrandingC: true,
-      b2b2cGenericC: false,
       b2b2cMessagingC: true,
       coBrandingC: 'true',
       customizedValueOneC: 'Grupo Altavela',
-      logoOffOn: false,
-      messaginC: '',
       corporateBenefits: { baggage: true, seats: true },
     },
   ],

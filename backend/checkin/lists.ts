@@ -64,13 +64,16 @@ const listOf = ({ before, behind, isListed, path, service }: List): Endpoint => 
           available,
         }),
       ),
-      passengers: listed.map(([firstName, lastName, seat], place) => ({
-        firstName,
-        lastName,
-        seat,
-        newPosition: place + 1,
-      })),
-      warnings: listed.length > 0 ? [] : [{ errorMessage: 'NONE LISTED' }],
+      ...(listed.length > 0
+        ? {
+            passengers: listed.map(([firstName, lastName, seat], place) => ({
+              firstName,
+              lastName,
+              seat: seat || undefined,
+              newPosition: place + 1,
+            })),
+          }
+        : { warnings: [{ errorMessage: 'NONE LISTED' }] }),
     } satisfies FlightListRecord);
   },
 });

@@ -27,6 +27,6 @@ export const partnerErrors: Endpoint = {
   handle: (call) => {
     if (call.query.get('reason')?.toUpperCase() !== REASON.toUpperCase()) return answer([]);
     const link = pageUrl(new URL(call.request.url).origin, 'partners/xx/check-in');
-    return answer([{ ...TEXTS[languageOf(call)], reason: REASON, icon: '', link, hasLocalImage: false }]);
+    return answer([{ ...TEXTS[languageOf(call)], reason: REASON, link }]);
   },
 };

@@ -58,7 +58,7 @@ const flightDetails = aboutTrip('getFlightDetails', 'rb/flightDetails/getFlightD
       cabinInfoList: cabinsOf(segment, stop !== undefined),
     };
   });
-  return answer({ warnings: [], bookedLegCollection: entries } satisfies FlightDetailsRecord);
+  return answer({ bookedLegCollection: entries } satisfies FlightDetailsRecord);
 });
 
 const messages = (message?: string | null) => (message ? [{ message }] : []);

@@ -90,12 +90,7 @@ const ineligible: Endpoint = {
   path: 'api/v1/eligibilityapp',
   handle: (call) =>
     answer(
-      asked(INELIGIBLE, call).map(([reason, texts]) => ({
-        reason,
-        description: texts[languageOf(call)],
-        image: '',
-        link: '',
-      })),
+      asked(INELIGIBLE, call).map(([reason, texts]) => ({ reason, description: texts[languageOf(call)] })),
     ),
 };
 
@@ -108,7 +103,7 @@ const failed: Endpoint = {
     answer(
       asked(FAILED, call).map(([reason, texts]) => {
         const [title, description, subdescription] = texts[languageOf(call)];
-        return { reason, title, description, subdescription, image: '', link: '' };
+        return { reason, title, description, subdescription };
       }),
     ),
 };

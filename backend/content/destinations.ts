@@ -4,7 +4,8 @@ import { answer, languageOf } from '../service';
 type Text = Record<Language, string>;
 
 interface Destination {
-  title: Text;
+  /** The city's own name says enough without it. */
+  title?: Text;
   /** In pesos, for whoever gets no price of their own. */
   price: number;
   /** What it cost before. */
@@ -30,7 +31,7 @@ const DESTINATIONS: Record<string, Destination> = {
     isMarked: true,
   },
   SJD: { title: { en: 'Los Cabos', es: 'Los Cabos' }, price: 2190, before: 2880 },
-  OAX: { title: { en: 'Oaxaca', es: 'Oaxaca' }, price: 1120 },
+  OAX: { price: 1120 },
 };
 
 const DAY = 86_400_000;
@@ -43,13 +44,13 @@ const itemOf = (iata: string, language: Language, icon: string) => {
   return {
     nid: `home-${iata}`,
     iata,
-    title: title[language],
+    title: title?.[language],
     textFrom: FROM[language],
     currency: 'MXN',
     minimumAppPrice: price.toLocaleString('en-US'),
-    appPrice: before?.toLocaleString('en-US') ?? '',
-    discountAmount: discount?.[language] ?? '',
-    iconDiscount: isMarked ? icon : '',
+    appPrice: before?.toLocaleString('en-US'),
+    discountAmount: discount?.[language],
+    iconDiscount: isMarked ? icon : undefined,
     expirationdate: new Date(Date.now() + IN_TEN_DAYS * DAY).toISOString().slice(0, 10),
   };
 };
@@ -67,7 +68,7 @@ const destinations: Endpoint = {
     const describe = (iata: string) => itemOf(iata, languageOf(call), icon);
     return answer({
       items: asked.map(describe),
-      optionsForMoreDestinations: { moreDestinations: others.map(describe), moreDestinationsExtra: [] },
+      optionsForMoreDestinations: { moreDestinations: others.map(describe) },
     });
   },
 };

@@ -19,7 +19,7 @@ const EXTRAS: ExtraCard[] = [
 ];
 
 interface MealQuestion {
-  segments: { segmentCode: string }[];
+  segments: unknown[];
 }
 
 /** What the content service and the kitchen know for the first screen. */
@@ -45,10 +45,7 @@ export const homeEndpoints: Endpoint[] = [
     path: 'tb/meals/routemeals',
     handle: (call) => {
       const { segments = [] } = fieldsOf<MealQuestion>(call);
-      return answer({
-        isEligible: segments.length > 0,
-        segments: segments.map(({ segmentCode }) => ({ segmentCode, isEligible: true })),
-      });
+      return answer({ isEligible: segments.length > 0 });
     },
   },
 ];

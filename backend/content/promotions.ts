@@ -61,10 +61,7 @@ const homePromotions = (language: Language, origin: string) =>
   HOME.map(({ audience, description, page, picture, title }) => ({
     promo: {
       allUsers: audience === undefined,
-      isUsersLogin: audience?.isUsersLogin ?? false,
-      isWithoutTrips: audience?.isWithoutTrips ?? false,
-      tiers: audience?.tiers ?? [],
-      cobrands: audience?.cobrands ?? [],
+      ...audience,
       title: title[language],
       description: description[language],
       image: `/cms/files/landscapes/${picture}.svg`,

@@ -89,7 +89,7 @@ const delayReason: Endpoint = {
   path: 'api/v1/delayreasonapp',
   handle: (call) => {
     const words = REASONS.get(call.query.get('status'))?.[languageOf(call)];
-    return answer(words ? [{ ...words, icon: '' }] : []);
+    return answer(words ? [words] : []);
   },
 };
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { reservationOf } from '../reservations/reservations';
 import type { Endpoint } from '../service';
-import { answer, fieldsOf, header, refuse } from '../service';
+import { answer, fieldsOf, header, refuse, succeeded } from '../service';
 import type { World } from '../world';
 import { fullNumber, memberOf } from './members';
 import { isSignedIn } from './sessions';
@@ -71,9 +71,10 @@ const list: Endpoint = {
     const today = new Date(call.world.now()).toISOString().slice(0, 10);
     const trips = listOf(accountNumber, call.world);
     const isPast = ({ endDate }: SavedTrip): boolean => endDate !== '' && endDate.slice(0, 10) < today;
+    const pastTrips = trips.filter(isPast);
     return answer({
       currentTrips: trips.filter((trip) => !isPast(trip)),
-      pastTrips: trips.filter(isPast),
+      pastTrips: pastTrips.length > 0 ? pastTrips : null,
     });
   },
 };
@@ -92,7 +93,7 @@ const add: Endpoint = {
       if (index >= 0) saved.splice(index, 1);
       saved.push(save(trip, call.world));
     }
-    return answer({ saved: trips.length });
+    return succeeded.withEmptyRecord();
   },
 };
 
@@ -108,7 +109,7 @@ const remove: Endpoint = {
     const index = saved.findIndex(({ _meta }) => _meta.id === header(call, 'tripId'));
     if (index < 0) return refuse(404, 'ERR.UC.FLIGHTCENTRAL.TRIP_NOT_FOUND');
     saved.splice(index, 1);
-    return answer({ removed: 1 });
+    return succeeded.withoutContent();
   },
 };
 

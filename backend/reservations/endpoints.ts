@@ -3,7 +3,7 @@ import type { PassengerRecord } from '@/reservation/model/record';
 import { memberOf } from '../members/members';
 import { isSignedIn } from '../members/sessions';
 import type { Call, Endpoint } from '../service';
-import { answer, fieldsOf, header, refuse } from '../service';
+import { answer, fieldsOf, header, refuse, succeeded } from '../service';
 import { changeReservation, lookUp, reservationOf } from './reservations';
 
 const NOT_FOUND = 'ERR.TC.RESERVATION.NOT_FOUND';
@@ -120,7 +120,7 @@ const updateReservation = inBothVersions({
         return update ? updated(passenger, update) : passenger;
       }),
     }));
-    return isKnown ? answer({ reservationCode, isUpdated: true }) : refuse(404, NOT_FOUND);
+    return isKnown ? succeeded.withEmptyBody() : refuse(404, NOT_FOUND);
   },
 });
 
@@ -139,7 +139,7 @@ const releaseExtras: Endpoint = {
         ancillaries: passenger.ancillaries.filter(({ status }) => status !== 'ONHOLD'),
       })),
     }));
-    return isKnown ? answer({ data: { reservationCode } }) : refuse(404, 'ERR.AC.ANCILLARIES.NOT_FOUND');
+    return isKnown ? succeeded.withEmptyRecord() : refuse(404, 'ERR.AC.ANCILLARIES.NOT_FOUND');
   },
 };
 

@@ -9,7 +9,7 @@ import { flightList } from '../services/standby';
 import { flightListInput } from '../store/useStandbyList';
 import { UpgradeList } from './UpgradeList';
 
-export const fetchUpgradeList = service<FlightListInput, FlightListRecord>({
+export const fetchUpgradeList = service<FlightListInput, object, FlightListRecord>({
   ...flightList,
   name: 'upgradeList',
   path: 'rb/passengerlistupgrade',

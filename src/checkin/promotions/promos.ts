@@ -35,8 +35,8 @@ export const fetchCheckinConfirmationPromosCMS = service({
   method: 'GET',
   path: 'api/v1/ckipromotionsapp',
   query: (question: Question) => question,
-  expects: maybe(aList(aRecord({}))),
-  answer: (records) => (records ?? []).map(promotionOf),
+  expects: aList(maybe(aRecord({}))),
+  answer: (records) => records.map(promotionOf),
   event: {
     recorder: 'general',
     eventType: 'mobileRequestEventsCKI',

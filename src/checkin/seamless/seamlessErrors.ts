@@ -68,14 +68,16 @@ const requestTexts = service<{ reason: string; language: string; status: number 
   path: 'api/v1/seamlesserrorapp',
   query: ({ reason, language, status }) => ({ reason, language, status }),
   expects: aList(
-    aRecord({
-      reason: aText,
-      title: maybe(aText, ''),
-      description: aText,
-      icon: maybe(aText, ''),
-      link: maybe(aText, ''),
-      hasLocalImage: maybe(aFlag, false),
-    }),
+    maybe(
+      aRecord({
+        reason: aText,
+        title: maybe(aText, ''),
+        description: maybe(aText, ''),
+        icon: maybe(aText, ''),
+        link: maybe(aText, ''),
+        hasLocalImage: maybe(aFlag, false),
+      }),
+    ),
   ),
   event: { recorder: 'general', eventType: 'mobileRequestEventsCKI' },
 });

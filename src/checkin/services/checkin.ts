@@ -1,6 +1,6 @@
 import type { Reply } from '@/core/requests/http';
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aRecord, aText, someOf } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { customAttributesSplitPassengers } from '@/telemetry/checkin/events';
 import { SERVICE_NAMES } from '@/telemetry/checkin/funnel';
@@ -66,8 +66,8 @@ function readAnswer(answer: CheckinRecord, _reply: Reply, { body }: Input<{ rese
 const withBoardingPasses = {
   ...checkinPost,
   expects: aRecord({
-    passengers: maybe(aList(aRecord({ passengerNameNumber: aText })), []),
-    warnings: maybe(aList(aRecord({})), []),
+    passengers: someOf(aRecord({ passengerNameNumber: aText })),
+    warnings: someOf(aRecord({})),
   }),
   answer: readAnswer,
   event: {

@@ -1,6 +1,6 @@
 import { countryTransformIsoCode2 } from '@/core/places/countries';
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aText } from '@/core/validation/expected';
+import { aList, anAnswer, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { genderLetter } from '../models/genderLetter';
 import type { MissingFormsRecord } from '../models/MissingFormsDocuments';
@@ -10,7 +10,7 @@ import { checkinFailure, checkinPost, documentHeaders, stamped } from './checkin
 
 const INCLUDED_CARRY_ON = '0CZ';
 
-const withPassengers = aRecord({ passengers: aList(aRecord({ passengerNameNumber: aText })) });
+const aPassenger = aRecord({ passengerNameNumber: aText });
 
 export const missingDocumentsTransform = ({
   currentFlight,
@@ -72,7 +72,8 @@ export const fetchValidatedDocuments = service<
   name: 'validateDocuments',
   path: 'rb/documents/validateDocuments',
   headers: documentHeaders,
-  expects: withPassengers,
+  // Without anybody it would read as nothing missing.
+  expects: aRecord({ passengers: aList(maybe(aPassenger)) }),
   answer: (answer, { status }) => ({ ...stamped(answer), statusCode: status }),
   failure: checkinFailure,
 });
@@ -129,6 +130,6 @@ export const fetchMissingDocuments = service<CheckinInput<MissingFormsBody>, Mis
   name: 'getMissingForms',
   path: 'rb/missingForms/v1/getMissingForms',
   headers: documentHeaders,
-  expects: withPassengers,
+  expects: anAnswer({ passengers: someOf(aPassenger) }),
   event: null,
 });

@@ -54,7 +54,7 @@ export const fetchElegibility = service<ElegibilityInput, object, ElegibilityRec
   name: 'eligibility',
   path: 'rc/checkin/eligibility',
   headers: (input) => ({ ...checkinPost.headers(input), cacheEnabled: 'false' }),
-  expects: aRecord({ passengers: aList(aRecord({ passengerNameNumber: aText })) }),
+  expects: aRecord({ passengers: aList(maybe(aRecord({ passengerNameNumber: aText }))) }),
   answer: (answer, { status }, { body, url }) => {
     logCheckinErrorEvent({ ...answer, url }, SubFunnels.CHEKIN_ELEGIBILITY);
     const reasons = new Set(new Elegibility(answer).allIneligibleIReasons());

@@ -1,6 +1,6 @@
 import { formatDateToQueryString } from '@/core/dates/requestDates';
 import { service } from '@/core/requests/service';
-import { aList, aRecord } from '@/core/validation/expected';
+import { anAnswer, aRecord, aText, someOf } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 import type { FlightDetailsRecord } from '../models/FlightDetails';
@@ -66,6 +66,6 @@ export const fetchFLightDetails = service<CheckinInput<FlightDetailsBody>, objec
   ...checkinPost,
   name: 'getFlightDetails',
   path: 'rb/flightDetails/getFlightDetails',
-  expects: aRecord({ bookedLegCollection: aList(aRecord({})) }),
+  expects: anAnswer({ bookedLegCollection: someOf(aRecord({ segmentCode: aText })) }),
   answer: stamped,
 });

@@ -1,6 +1,6 @@
 import { BASEURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aList, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aNumber, anAnswer, aRecord, aText, someOf } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { logCheckinErrorEvent } from '@/telemetry/checkin/events';
@@ -51,7 +51,7 @@ export const fetchStandByPassengerList = service<
   ...checkinPost,
   name: 'standBypassengerList',
   path: 'rc/passengerlist/standby',
-  expects: aRecord({ passengers: aList(aRecord({ passengerNameNumber: aText })) }),
+  expects: anAnswer({ passengers: someOf(aRecord({ passengerNameNumber: aText })) }),
   answer: (answer, _reply, { url }) => {
     logCheckinErrorEvent({ ...answer, url }, SubFunnels.STAND_BY);
     return stamped(answer);
@@ -85,22 +85,20 @@ export const flightList = {
     operatingFlightCode,
   }),
   headers: checkinHeaders,
-  expects: aRecord({
-    passengers: maybe(aList(aRecord({ newPosition: aNumber }))),
-    warnings: maybe(aList(aRecord({}))),
+  // A list that nobody is on may be missing.
+  expects: anAnswer({
+    cabinInfoList: someOf(aRecord({ cabin: aText })),
+    passengers: someOf(aRecord({ newPosition: aNumber })),
+    warnings: someOf(aRecord({})),
   }),
-  answer: (answer: FlightListRecord): FlightListRecord => {
-    if (!answer.passengers && !String(answer.warnings?.[0]?.errorMessage).includes('NONE LISTED'))
-      throw new Error('The answer holds no list');
-    return stamped(answer);
-  },
+  answer: (answer: object): FlightListRecord => stamped(answer),
   event: {
     ...checkinRequestEvent,
     names: ({ lastName, reservationCode }: FlightListInput) => ({ lastName, reservationCode }),
   },
 } as const;
 
-export const fetchStandByList = service<FlightListInput, FlightListRecord>({
+export const fetchStandByList = service<FlightListInput, object, FlightListRecord>({
   ...flightList,
   name: 'standByList',
   path: 'rb/passengerliststandby',

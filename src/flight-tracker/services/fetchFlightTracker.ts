@@ -2,7 +2,7 @@ import { commonHeaders, FIXED_TRANSACTION_ID } from '@/core/requests/conventions
 import { toFailure } from '@/core/requests/failure';
 import type { QueryValues } from '@/core/requests/http';
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aText } from '@/core/validation/expected';
+import { anAnswer, aRecordWithAny, aText, someOf } from '@/core/validation/expected';
 import { flightStatusFields } from '@/reservation/services/flightStats';
 import type { FlightStatusRecord } from '../model/flightRecords';
 import { flightStatsTransform } from '../model/flightRecords';
@@ -13,7 +13,10 @@ interface TrackerRequest {
   params?: QueryValues;
 }
 
-/** Asks for the flights that fit a query. Only an empty list means that there are none. */
+/** A flight without a code could be neither opened nor watched. */
+const aFlight = aRecordWithAny(flightStatusFields, { segmentCode: aText });
+
+/** Asks for the flights that fit a query. */
 export const fetchFlightTracker = service<
   TrackerRequest,
   { flightStatusCollection: { segmentCode: string }[] },
@@ -30,7 +33,7 @@ export const fetchFlightTracker = service<
     flow: 'CHECKIN',
     'x-transaction-id': FIXED_TRANSACTION_ID,
   }),
-  expects: aRecord({ flightStatusCollection: aList(aRecord({ ...flightStatusFields, segmentCode: aText })) }),
+  expects: anAnswer({ flightStatusCollection: someOf(aFlight) }),
   answer: ({ flightStatusCollection }) => flightStatsTransform(flightStatusCollection),
   failure: (reply, thrown) => (!reply.ok && reply.body) || toFailure(reply, thrown),
   event: {

@@ -16,7 +16,10 @@ function tellTrips(flights: readonly FlightStatusRecord[]): void {
     const news = flights.filter(({ segmentCode }) => segmentCode in held);
     if (news.length === 0) continue;
     const toldAt = toldNow();
-    const told = news.map((flight) => [flight.segmentCode, { ...flight, toldAt }]);
+    const told = news.map((flight) => [
+      flight.segmentCode,
+      { status: held[flight.segmentCode]?.status, ...flight, toldAt },
+    ]);
     const statuses = { ...held, ...Object.fromEntries(told) };
     // Keeps the time of the trip's own fetch: its other flights are no fresher for this one.
     queryClient.setQueryData(queryKey, statuses, { updatedAt: state.dataUpdatedAt });

@@ -77,7 +77,7 @@ export function HeroCard({ onOffer }: HeroCardProps) {
   }, [hasOffer, isLoading]);
 
   if (offer) return <HeaderPromotion data={data} item={offer} isLoading={isLoading} />;
-  if (promotion) return <Promotion {...promotion} />;
+  if (promotion?.title) return <Promotion {...promotion} />;
   if (isLoading) return <Skeleton width="100%" height={HEIGHT} />;
   return isError ? (
     <CardList>

@@ -4,13 +4,11 @@ import { MiddleURL, ServicesCMS } from '@/core/config/urls';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { service } from '@/core/requests/service';
 import { inShell } from '@/core/requests/shells';
-import { aFlag, aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aFlag, anAnswer, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
 
-const aListOfNames = maybe(aList(maybe(aText)), []);
-
 const aPromotion = aRecord({
-  title: aText,
+  title: maybe(aText, ''),
   description: maybe(aText, ''),
   /** Path of a picture of the CMS. */
   image: maybe(aText, ''),
@@ -19,8 +17,8 @@ const aPromotion = aRecord({
   isWithoutTrips: maybe(aFlag, false),
   /** Without it the promotion is for nobody in particular. */
   isUsersLogin: maybe(aFlag),
-  tiers: aListOfNames,
-  cobrands: aListOfNames,
+  tiers: someOf(aText),
+  cobrands: someOf(aText),
 });
 
 /** What the airline promotes on the first screen, and to whom. */
@@ -32,8 +30,12 @@ const fetchPromotions = service({
   method: 'GET',
   path: `${MiddleURL.CMS}${ServicesCMS.PROMOTIONS}`,
   query: (language: string) => ({ subqueue_id: 'promotions_app_en_us', language, status: 1 }),
-  expects: aRecord({ promos: aList(maybe(aRecord({ promo: aPromotion }))) }),
-  answer: ({ promos }): HomePromotion[] => promos.map(({ promo }) => promo),
+  expects: anAnswer({ promos: someOf(aRecord({ promo: aPromotion })) }),
+  // One that says it all in its picture has no words.
+  answer: ({ promos }): HomePromotion[] =>
+    promos.map(({ promo }) =>
+      promo.title ? promo : { ...promo, title: promo.description, description: '' },
+    ),
   event: null,
 });
 
@@ -101,5 +103,11 @@ export function useHomePromotions(enabled: boolean) {
         })
       : NOTHING;
   const main = sliderHome ? ranked[0] : undefined;
-  return { isError, isLoading: isWaiting, main, others: ranked.filter((promotion) => promotion !== main) };
+  return {
+    isError,
+    isLoading: isWaiting,
+    main,
+    // Among the others a picture without words would not say where it leads.
+    others: ranked.filter((promotion) => promotion !== main && promotion.title !== ''),
+  };
 }

@@ -1,13 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
+import { useAirports } from '@/core/cms/airports/useAirports';
 import { storeFrontIds } from '@/core/cms/storefront/fetchStoreFront';
 import { inLanguage, LANGUAGES } from '@/core/copy/languages';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { service } from '@/core/requests/service';
-import { aCode, aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aCode, anAnswer, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 
 const anItem = aRecord({
   iata: maybe(aText, ''),
-  title: aText,
+  title: maybe(aText, ''),
   /** Full address of a picture. */
   imageApp: maybe(aText, ''),
   image: maybe(aRecord({ src: maybe(aText, '') })),
@@ -32,7 +33,7 @@ const anItem = aRecord({
 /** What the editors say about a destination. */
 export type CmsItem = ReturnType<typeof anItem.validateSync>;
 
-const aListOfItems = maybe(aList(maybe(anItem)), []);
+const leadsSomewhere = ({ iata, title }: CmsItem): boolean => iata !== '' || title !== '';
 
 interface Destinations {
   items: CmsItem[];
@@ -55,18 +56,18 @@ const cmsPersoService = service({
     language,
     storefront,
   }),
-  expects: aRecord({
-    items: aList(maybe(anItem)),
+  expects: anAnswer({
+    items: someOf(anItem),
     optionsForMoreDestinations: maybe(
-      aRecord({ moreDestinations: aListOfItems, moreDestinationsExtra: aListOfItems }),
+      aRecord({ moreDestinations: someOf(anItem), moreDestinationsExtra: someOf(anItem) }),
     ),
   }),
   answer: ({ items, optionsForMoreDestinations }): Destinations => ({
-    items,
+    items: items.filter(leadsSomewhere),
     moreDestinations: [
       ...(optionsForMoreDestinations?.moreDestinations ?? []),
       ...(optionsForMoreDestinations?.moreDestinationsExtra ?? []),
-    ],
+    ].filter(leadsSomewhere),
   }),
   event: null,
 });
@@ -80,6 +81,7 @@ const storefrontOf = (language: string): number =>
 /** What the editors say about these destinations, and about some more. */
 export function useCMSPersoViewModel(iata: readonly string[], enabled: boolean) {
   const language = useLanguageCode();
+  const { city } = useAirports();
   const { data, isError, isLoading } = useQuery({
     queryKey: ['cmsPersoService', language, iata.join(',')],
     queryFn: () => cmsPersoService({ iata, language, storefront: storefrontOf(language) }),
@@ -87,5 +89,7 @@ export function useCMSPersoViewModel(iata: readonly string[], enabled: boolean) 
     retry: false,
     staleTime: 900_000,
   });
-  return { ...(data ?? NOTHING), isError, isLoading };
+  const { items, moreDestinations } = data ?? NOTHING;
+  const named = (item: CmsItem): CmsItem => ({ ...item, title: item.title || city(item.iata) || item.iata });
+  return { items: items.map(named), moreDestinations: moreDestinations.map(named), isError, isLoading };
 }

@@ -2,7 +2,7 @@ import { localAddress } from '@/core/config/localAddress';
 import type { Reply } from '@/core/requests/http';
 import { joinUrl } from '@/core/requests/http';
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aList, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 
 export interface Prediction {
   place_id: string;
@@ -59,7 +59,7 @@ export const fetchAddressAutocomplete = service<
     }),
   expects: aRecord({
     status: aText.matches(/^(?:OK|ZERO_RESULTS)$/),
-    predictions: aList(
+    predictions: someOf(
       aRecord({
         place_id: aText,
         structured_formatting: maybe(aRecord({ main_text: maybe(aText) })),
@@ -87,7 +87,7 @@ export const fetchAddressDetails = service<
   expects: aRecord({
     result: aRecord({
       name: maybe(aText),
-      address_components: aList(aRecord({ long_name: maybe(aText), types: aList(aText) })),
+      address_components: aList(maybe(aRecord({ long_name: maybe(aText), types: aList(aText) }))),
     }),
   }),
   answer: ({ result }) => result,

@@ -216,7 +216,7 @@ test('travellers who need a wheelchair get one with the trip, once', async () =>
 
 underEachFault(
   'a wheelchair counts as asked for when the reservation has it',
-  { service: 'updateReservation', writes: true },
+  { service: 'updateReservation', writes: true, onlyStatusCounts: true },
   async ({ isHandled, strike }) => {
     const view = open();
     const ana = { firstName: 'Ana Sofia', lastName: 'Garcia', dateOfBirth: '1990-05-14', wheelchair: true };
@@ -230,15 +230,14 @@ underEachFault(
   },
 );
 
-for (const service of ['savedTrips', 'removeSavedTrip']) {
-  underEachFault(`a removal waits while ${service} fails`, { service }, async ({ isHandled, strike }) => {
+for (const road of [{ service: 'savedTrips' }, { service: 'removeSavedTrip', onlyStatusCounts: true }]) {
+  underEachFault(`a removal waits while ${road.service} fails`, road, async ({ strike }) => {
     const view = open();
     await logIn(ANA);
     await waitFor(() => expect(codes(view)).toEqual(['CKIN02', 'RTOK01']));
     strike();
-    const isGone = isHandled && service === 'removeSavedTrip';
-    expect(await act(() => view.current.deleteFlight('CKIN02'))).toBe(isGone || null);
-    expect(pending(ANA)).toEqual(isGone ? [] : ['CKIN02']);
+    expect(await act(() => view.current.deleteFlight('CKIN02'))).toBeNull();
+    expect(pending(ANA)).toEqual(['CKIN02']);
   });
 }
 

@@ -1,6 +1,6 @@
 import { BASEURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aCode, anAnswer, aRecord, aSuccess, aText, maybe, someOf } from '@/core/validation/expected';
+import { aCode, aList, anAnswer, aRecord, aSuccess, aText, maybe, someOf } from '@/core/validation/expected';
 import { transformAccountNumber } from '@/member/session/accountNumber';
 import type { SessionToken } from '@/member/session/memberSession';
 import type { RemarkRecord } from '../model/record';
@@ -39,7 +39,7 @@ const savedTrip = aRecord({
   reservationCode: aText,
   lastName: aText,
   tripType: maybe(aText, ''),
-  bookedLegCollection: someOf(aRecord({ legCode: aText })),
+  bookedLegCollection: maybe(aList(maybe(aRecord({ legCode: aText }))), []),
   _meta: maybe(aRecord({ id: aCode })),
 });
 

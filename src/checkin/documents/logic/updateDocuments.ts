@@ -1,5 +1,5 @@
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { anAnswer, aRecord, aText, someOf } from '@/core/validation/expected';
 import type { CheckinInput } from '../../services/checkinRequest';
 import { checkinFailure, checkinPost, documentHeaders } from '../../services/checkinRequest';
 import { missingDocumentsTransform } from '../../services/documents';
@@ -33,8 +33,6 @@ export function updateDocumentsTransform(leg: CheckinLeg, request: UpdateRequest
 
 export type UpdateDocumentsBody = ReturnType<typeof updateDocumentsTransform>;
 
-const codes = maybe(aList(aText));
-
 /** Writes documents into a reservation. Sending the same again does no harm. */
 export const fetchUpdateDocuments = service<CheckinInput<UpdateDocumentsBody>, UpdateAnswer, UpdateDocuments>(
   {
@@ -42,14 +40,13 @@ export const fetchUpdateDocuments = service<CheckinInput<UpdateDocumentsBody>, U
     name: 'updateDocuments',
     path: 'rb/documents/updateDocuments',
     headers: documentHeaders,
-    expects: aRecord({
-      passengers: aList(aRecord({ passengerNameNumber: aText, fieldsUpdate: codes, fieldsFailed: codes })),
+    // What is refused is named; what is taken need not be.
+    expects: anAnswer({
+      passengers: someOf(
+        aRecord({ passengerNameNumber: aText, fieldsUpdate: someOf(aText), fieldsFailed: someOf(aText) }),
+      ),
     }),
-    answer: (answer, { status }) => {
-      const model = new UpdateDocuments({ ...answer, statusCode: status });
-      if (!model.someValidResponse()) throw new Error('The answer names no field');
-      return model;
-    },
+    answer: (answer, { status }) => new UpdateDocuments({ ...answer, statusCode: status }),
     failure: checkinFailure,
     // Monitoring learns which documents were sent, and nothing that stands in them.
     event: {

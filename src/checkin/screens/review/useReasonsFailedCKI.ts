@@ -47,8 +47,8 @@ export const fetchReasonsFailedCKICMS = service<
     maybe(
       aRecord({
         reason: aText,
-        title: aText,
-        description: aText,
+        title: maybe(aText, FALLBACK_REASON.title),
+        description: optional,
         subdescription: optional,
         image: optional,
         link: optional,

@@ -1,6 +1,6 @@
 import { getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aList, aText } from '@/core/validation/expected';
+import { aList, aText, maybe } from '@/core/validation/expected';
 import type { LastGeolocation } from '../location/appSettingsSlice';
 
 interface NearAirportsRequest extends LastGeolocation {
@@ -30,7 +30,7 @@ export const fetchNearAirports = service<NearAirportsRequest, string[]>({
     channel: 'app',
     'x-transactionId': transactionId ?? getXTransactionId(),
   }),
-  expects: aList(aText).min(1),
+  expects: aList(maybe(aText)).min(1),
   event: {
     recorder: 'booking',
     eventType: 'mobileRequestEventsBKN',

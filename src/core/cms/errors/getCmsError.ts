@@ -2,7 +2,7 @@ import { BASEURL } from '@/core/config/urls';
 import type { LanguageCode } from '@/core/copy/languages';
 import { currentLanguage } from '@/core/copy/translate';
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aList, aRecordWithAny, aText, maybe } from '@/core/validation/expected';
 
 /** What the editors want a traveller to read for a failure; already in the traveller's language. Any may be blank. */
 export interface CmsError {
@@ -27,7 +27,7 @@ export const errorMessage = service<Question, CmsError[], CmsError | undefined>(
   method: 'GET',
   path: 'api/v1/error-messages-app',
   query: ({ id, language }) => ({ id, language }),
-  expects: aList(aRecord({ title: maybe(aText), subtitle: maybe(aText), buttonTitle: maybe(aText) })),
+  expects: aList(maybe(aRecordWithAny({ title: aText, subtitle: aText, buttonTitle: aText }))),
   answer: ([error]) => error,
   event: ({ isOfProfile = false, ...asked }) => ({
     recorder: 'profile',

@@ -1,6 +1,6 @@
 import { toCMSFileUrl } from '@/core/config/cmsFiles';
 import { service } from '@/core/requests/service';
-import { aCode, aList, aNumber, aRecord, aText } from '@/core/validation/expected';
+import { aCode, aList, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
 import { schema } from '@/core/validation/recordSchema';
 import type { SplashRecord } from './record';
 
@@ -17,13 +17,15 @@ const fetchSplashRecord = service<void, SplashRecord[], SplashRecord>({
   path: 'api/v1/splashapp',
   query: () => ({ status: 1 }),
   expects: aList(
-    aRecord({
-      cycles: aNumber,
-      duration: aNumber,
-      version: aCode,
-      lottieDarkFile: aText,
-      lottieLightFile: aText,
-    }),
+    maybe(
+      aRecord({
+        cycles: aNumber,
+        duration: aNumber,
+        version: aCode,
+        lottieDarkFile: aText,
+        lottieLightFile: aText,
+      }),
+    ),
   ),
   answer: ([record]) => {
     if (!record) throw new Error('No splash');
@@ -44,8 +46,14 @@ const fetchAnimation = service<string, object, string>({
   method: 'GET',
   expects: aRecord({
     layers: aList(aRecord({})),
-    assets: schema.array().of(aRecord({ u: noAddress, p: schema.string().matches(/^data:image\//) })),
-    fonts: schema.object().shape({ list: schema.array().of(aRecord({ fPath: noAddress })) }),
+    assets: schema
+      .array()
+      .of(aRecord({ u: noAddress, p: schema.string().matches(/^data:image\//) }))
+      .nullable(),
+    fonts: schema
+      .object()
+      .shape({ list: schema.array().of(aRecord({ fPath: noAddress })) })
+      .nullable(),
   }),
   answer: (_animation, { body }) => JSON.stringify(body),
   event: null,

@@ -3,7 +3,7 @@ import { getEnvironment } from '@/core/config/environment';
 import type { LanguageCode } from '@/core/copy/languages';
 import { inLanguage, LANGUAGES } from '@/core/copy/languages';
 import { service } from '@/core/requests/service';
-import { aRecord, aText } from '@/core/validation/expected';
+import { aRecordWithAny, aText } from '@/core/validation/expected';
 import { logUserProperties } from '@/telemetry/analytics/userProperties';
 import { updateCustomLocale } from '@/telemetry/surveys/feedback';
 import { QualtricsCustomProperties, setParamsString } from '@/telemetry/surveys/properties';
@@ -35,7 +35,7 @@ const requestStoreFront = service<string, StorefrontRecord>({
   path: 'api/v1/storefrontApp',
   query: (languageCode) => ({ storefront_id: getStorefrontId(languageCode) }),
   // The switches are read by `toStorefront`.
-  expects: aRecord({ code: aText, languageCode: aText }),
+  expects: aRecordWithAny({ code: aText, languageCode: aText }),
   answer: (record) => {
     logUserProperties('storefront', record);
     updateCustomLocale(record);

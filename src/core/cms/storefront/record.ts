@@ -158,9 +158,9 @@ export type StorefrontFields = typeof storefrontDefaults;
 /** The record as the CMS answers it. */
 export interface StorefrontRecord extends Partial<StorefrontFields> {
   /** "en" or "es". */
-  languageCode: string;
+  languageCode?: string;
   /** The market, such as "us" or "mx". */
-  code: string;
+  code?: string;
 }
 
 const isContact = (entry: Partial<ContactEntry> | null): boolean =>

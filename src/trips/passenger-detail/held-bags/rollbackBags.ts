@@ -1,7 +1,7 @@
 import { BASEURL } from '@/core/config/urls';
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aRecord } from '@/core/validation/expected';
+import { aSuccess } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { ExtraRecord } from '@/reservation/model/record';
@@ -52,7 +52,7 @@ export const rollbackTransformer = {
 /** Gives back every extra that a reservation holds and nobody has paid. */
 export const rollbackBags = service<
   ReturnType<typeof rollbackTransformer.toApiModel>,
-  { data: unknown },
+  { data?: unknown },
   unknown
 >({
   name: 'getRollbackBags',
@@ -67,7 +67,7 @@ export const rollbackBags = service<
     'x-transactionId': transactionId,
   }),
   body: ({ body }) => body,
-  expects: aRecord({ data: aRecord({}) }),
+  expects: aSuccess,
   answer: ({ data }) => data,
   event: {
     recorder: 'tripHub',
