@@ -46,7 +46,6 @@ function offersOn(leg: CartLeg, passengerType: string): BaggageOffer[] {
     const isIncluded = hasCarryOn && ancillaryCode === CarryOnCode.CARRY_ON;
     const {
       base = 0,
-      taxDetails = [],
       total = 0,
       totalTax = 0,
     } = (isIncluded ? undefined : bagPriceOf(ancillaryCode, leg.fare.fareFamily)) ?? {};
@@ -59,12 +58,8 @@ function offersOn(leg: CartLeg, passengerType: string): BaggageOffer[] {
         ...endsOf(leg),
         base,
         currencyCode: 'MXN',
-        currencySabre: 'MXN',
-        farelogixDesignator: '',
-        isFarelogixPrice: false,
         isIncluded,
         legCode: leg.legCode,
-        taxDetails,
         total,
         totalTax,
       },

@@ -10,6 +10,7 @@ import { CARRIER } from '../fixtures/parts';
 import { reservationOf } from '../reservations/reservations';
 import type { Endpoint } from '../service';
 import { answer, fieldsOf, refuse, succeeded } from '../service';
+import { terse } from '../terse';
 import { BAGS, bagPriceOf, deliverBag, groupCodeOf, isOnSale, RATES } from './bags';
 import { benefitsOfPassenger } from './benefits';
 
@@ -53,7 +54,7 @@ const offer: Endpoint = {
     const legs = record.bookedLegCollection.filter(
       (leg) => isOnSale(leg) && asked.some(({ legCode }) => legCode === leg.legCode),
     );
-    return answer({
+    const offered: OfferAnswer = {
       carryOn: [
         ...itemsOf(CarryOnCode.ADD_ON_CARRY_ON, legs.filter(hasCarryOn)),
         ...itemsOf(
@@ -64,7 +65,8 @@ const offer: Endpoint = {
       extraBags: bagsCodeOrder.extraBags.flatMap((code) => itemsOf(code, legs)),
       extraBagsLight: bagsCodeOrder.extraBagsLight.flatMap((code) => itemsOf(code, legs)),
       ...RATES,
-    } satisfies OfferAnswer);
+    };
+    return answer(terse(offered));
   },
 };
 

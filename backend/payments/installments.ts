@@ -2,6 +2,7 @@ import { addAmounts } from '@/core/money/addAmounts';
 import type { InstallmentsAnswer } from '@/payments/plan/fetchInstallments';
 import type { Endpoint } from '../service';
 import { answer, header, refuse } from '../service';
+import { terse } from '../terse';
 import type { World } from '../world';
 import { savedCardOfToken } from './savedCards';
 
@@ -41,7 +42,7 @@ export const identifyCard: Endpoint = {
   handle: (call) => {
     const [binCard, total] = [header(call, 'binCard'), Number(header(call, 'total'))];
     return binCard && total > 0
-      ? answer(installmentsOf(binCard, total, call.world))
+      ? answer(terse(installmentsOf(binCard, total, call.world)))
       : refuse(400, 'ERR.PC.IDENTIFY_CARD.BAD_REQUEST');
   },
 };

@@ -69,10 +69,9 @@ const selection = ['v2', 'v3'].map(
         nameNumber,
         seats: seats.map(({ redemptionType, seatCode, segmentCode }) => {
           const wish = { nameNumber, reservationCode, seatCode, segmentCode };
-          return assignSeat(
-            { ...wish, benefit: benefitFor(record, wish, redemptionType, call.world) },
-            call.world,
-          );
+          const benefit = benefitFor(record, wish, redemptionType, call.world);
+          const { id: _ofTheTrip, ...result } = assignSeat({ ...wish, benefit }, call.world);
+          return result;
         }),
       }));
       return answer(selections);

@@ -1,3 +1,4 @@
+import { addAmounts } from '@/core/money/addAmounts';
 import { bagPositionOf, bagsCodeOrder, codeExtraBag } from '@/core/reservation/bagCodes';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { Baggage } from '../model/Ancillaries';
@@ -45,7 +46,8 @@ export function mapBaggageToAncillaryCart(
 ): CartAncillary | undefined {
   const [price] = bag.getCurrencyPerLeg(legCode);
   if (!price) return undefined;
-  const { base, currencyCode, taxDetails, total, totalCPPoints = 0, totalTax = 0, totalUSD } = price.currency;
+  const { currencyCode, taxDetails, total, totalCPPoints = 0, totalTax = 0, totalUSD } = price.currency;
+  const { base = addAmounts([total, -totalTax]) } = price.currency;
   return {
     code: bag.code,
     legCode,

@@ -1,3 +1,4 @@
+import { addAmounts } from '@/core/money/addAmounts';
 import type { CartSeat } from '../model/tripCart';
 import { PurchaseType } from '../model/tripCart';
 
@@ -49,7 +50,7 @@ export function toCartSeat(chosen: ChosenSeat): CartSeat {
     isCashPayment,
     purchaseType: isCashPayment ? PurchaseType.REVENUE : PurchaseType.REWARDS,
     currencyCode: currency?.currencyCode,
-    subTotal: currency?.base ?? 0,
+    subTotal: currency?.base ?? addAmounts([currency?.total, -(currency?.totalTax ?? 0)]),
     tax: currency?.totalTax ?? 0,
     total: currency?.total ?? 0,
     totalCPPoints: currency?.totalCPPoints ?? 0,

@@ -67,6 +67,7 @@ const legPrice = aRecord({
   legCode: aText,
   pointsAvailable: maybe(aFlag, false),
   currency: aRecord({
+    currencyCode: maybe(aText, 'MXN'),
     total: aNumber,
     base: maybe(aNumber),
     totalTax: maybe(aNumber),

@@ -1,14 +1,25 @@
 import { BASEURL } from '@/core/config/urls';
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aCode, aList, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
+import { aCode, aList, aNumber, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
+import { schema } from '@/core/validation/recordSchema';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { SegmentRecord } from '@/reservation/model/record';
 import type { SeatMapResponse } from '../model/seatMapResponse';
 import { Status } from '../model/seatMapResponse';
 
+/** Null where the seat costs nothing. */
+const price = schema
+  .object()
+  .nullable()
+  .shape({ total: aNumber, currencyCode: maybe(aText, 'MXN') });
+
 // Each seat has its own place in the cabin, so one that can't be read leaves a gap and moves no other.
-const seat = aRecord({ code: aText, status: maybe(aText, Status.Unavailable) });
+const seat = aRecord({
+  code: aText,
+  status: maybe(aText, Status.Unavailable),
+  choice: schema.object().nullable().shape({ currency: price }),
+});
 const section = aRecord({
   rows: aRecord({ rows: someOf(aRecord({ seats: aRecord({ seats: someOf(seat) }) })) }),
 });
