@@ -140,11 +140,11 @@ export function refusalOf(
   if (record.typeReservation !== 'PAID') return 'reservation_not_paid';
   if (isRefunded(passenger)) return 'ticket_refunded';
   if (leg.segments.some(({ status }) => status === FLIGHT_STATUS.CANCELLED)) return 'flight_cancelled';
-  if (leg.windowLegStatus !== 'CKI')
-    return leg.windowLegStatus === 'MYB' ? 'checkin_not_open' : 'checkin_closed';
+  // Who was rebooked on the way checks in for what is left of it.
+  const next = leg.segments.find(({ windowSegmentStatus }) => windowSegmentStatus !== 'CLOSED');
+  if (next?.windowSegmentStatus === 'MYB') return 'checkin_not_open';
   // On standby each flight has a check-in of its own.
-  if (!(record.isStandBy ? leg.segments.some(isOpen) : leg.segments.slice(0, 1).every(isOpen)))
-    return 'checkin_closed';
+  if (!next || !(record.isStandBy ? leg.segments.some(isOpen) : isOpen(next))) return 'checkin_closed';
   return reason ?? (sprinklr ? '' : undefined);
 }
 

@@ -1,10 +1,14 @@
+import { changeTrip } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
+import { findOffers, wishesOf } from '@backend/irops/offers';
+import { rebook } from '@backend/irops/rebook';
 import { reservationOf } from '@backend/reservations/reservations';
 import { fireEvent, screen } from '@testing-library/react-native';
 // Loaded here: a test would spend its time limit on it.
 import '@/app/navigation/checkinFlow';
 import '@/app/navigation/tripFlow';
 import '@/trips/list/App';
+import { daysBetween } from '@/reservation/model/airportTime';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { renderApp } from '@/testing/app';
 import { backend } from '@/testing/backend';
@@ -24,6 +28,23 @@ export async function checkInElsewhere(code: FixtureCode, nameNumbers?: string[]
   );
   const answer = await fetchDoCheckin({ body, currentFlight, currentLegCode, transactionId: '' });
   return { answer, trip: currentFlight, legCode: currentLegCode };
+}
+
+/** The second flight of a connection is cancelled, and the traveller is put on the first nonstop one of the next day. */
+export function rebookConnection(code: FixtureCode): void {
+  const { world } = backend;
+  changeTrip({ code, flight: 2, isCancelled: true }, world);
+  const record = reservationOf(code, world);
+  const { departureDateTime = '', segmentCode = '' } = record?.bookedLegCollection[0]?.segments[1] ?? {};
+  const search = { segmentCode, departureDate: departureDateTime };
+  const { offers } = findOffers(record ? wishesOf(search, record, world) : [], 'involuntary', world);
+  const offer = [...offers.values()].find(
+    ({ legs: [leg] }) =>
+      leg?.segments.length === 1 &&
+      daysBetween(departureDateTime, leg.segments[0]?.departureDateTime ?? '') === 1,
+  );
+  if (!offer) throw new Error('No flight leaves the next day');
+  rebook({ reservationCode: code, isInvoluntary: true, offer, remarks: [], seats: [] }, world);
 }
 
 /** Starts the whole app on a trip's own screen. */

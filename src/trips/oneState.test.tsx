@@ -84,6 +84,24 @@ test.each<[FixtureCode, Change, { both: RegExp[]; shared: RegExp; nowhere: RegEx
     },
   ],
   [
+    'CKIN02',
+    { isReplaced: true },
+    {
+      both: [/Delayed 1 h 40 min.* 11:40 .* 15:05/, /Check in\b/],
+      shared: /ZQ 1004.*MEX at 11:40.*CUN at 15:05/s,
+      nowhere: /at 10:00|ZQ 47\b/,
+    },
+  ],
+  [
+    'CKIN02',
+    { isReplaced: true, isCancelled: true },
+    {
+      both: [/Canceled.* 11:40 /, /This flight is canceled/],
+      shared: /ZQ 1004\nThis flight from MEX to CUN is canceled/,
+      nowhere: /Check.in|Delayed|10:00|ZQ 47\b|Leaves/,
+    },
+  ],
+  [
     'DENY10',
     { gate: '60' },
     {
@@ -103,6 +121,20 @@ test.each<[FixtureCode, Change, { both: RegExp[]; shared: RegExp; nowhere: RegEx
   const text = await sharedText();
   expect(text).toMatch(shared);
   expect(text).not.toMatch(nowhere);
+});
+
+test('who was put on another flight may leave it for free until it has left, and never pays to', async () => {
+  await prepare('CKIN02', { isReplaced: true });
+  const trip = show(ReravoZozStack);
+  expect(await screen.findByText('See my options')).toBeTruthy();
+  expect(await screen.findByText(/ZQ 1004/)).toBeTruthy();
+  expect(screen.getByRole('button', { name: /^Change trip/ })).toBeDisabled();
+  trip.unmount();
+
+  jest.setSystemTime(NOW + DAY);
+  show(ReravoZozStack);
+  expect(await screen.findByText(/ZQ 1004/)).toBeTruthy();
+  expect(screen.queryByText('See my options')).toBeNull();
 });
 
 test('a cancelled way out is no cancelled return', async () => {

@@ -22,10 +22,11 @@ import { settle } from '@/testing/lifecycle';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import { recordedAs } from '@/testing/vendors';
+import { heldPasses } from '../boarding-pass/bar/useAllBoardingPasses';
 import { CheckinStep } from '../models/CheckinStep';
 import type { CheckinRecord } from '../models/checkinRecord';
 import { useConfirmPassengers } from '../store/useConfirmPassengers';
-import { checkInElsewhere } from '../testing';
+import { checkInElsewhere, rebookConnection } from '../testing';
 import { road } from './road';
 
 const ANA = 'Ana Sofia Garcia';
@@ -125,6 +126,18 @@ test('an adult checks in once, however often they come back, and goes on to the 
     [QualtricsFlow.CKI_SUCCESS_CERT],
   ]);
   restore();
+});
+
+test('who was rebooked at a connection checks in for the flight that is left', async () => {
+  rebookConnection('CONX21');
+  await open('CONX21');
+  screen.getByText('Ready to check in');
+  await checkIn(ANA);
+  screen.getByText(SUCCESS);
+  expect(screen.queryByText(/airport counter/)).toBeNull();
+  const [flown, left] = reservationOf('CONX21', backend.world)?.bookedLegCollection[0]?.segments ?? [];
+  expect(heldPasses(Date.now()).map(({ segment }) => segment?.segmentCode)).toEqual([left?.segmentCode]);
+  expect(screen.queryByText(new RegExp(`ZQ ${Number(flown?.operatingFlightCode)}\\b`))).toBeNull();
 });
 
 test('a yes stays a yes when the trip can’t be fetched afterwards', async () => {

@@ -14,7 +14,7 @@ export interface LegState {
   status: string;
   /** The times, stops and gate to show; null for a leg without a flight that can be dated. */
   facts: LegFacts | null;
-  /** Days from today to the departure shown, by the calendar of its airport; null without one. */
+  /** Days from today to the next departure, by the calendar of its airport; null without one. */
   daysAway: number | null;
   isOver: boolean;
   /** So close to departure that terminal and gate count. */
@@ -65,12 +65,12 @@ export function legStateOf(now: number, trip: FlightDetail, leg: LegUIModel): Le
   const [first] = leg.getFlights();
   const facts = Number.isFinite(first?.departsAt()) ? legFactsOf(now, leg, trip.getTicket()) : null;
   const isOver = trip.isPastLeg(now, leg.legCode);
-  const today = localTimeAt(now, first?.departureAirportTimeZoneId);
+  const today = localTimeAt(now, (leg.getNextDeparture(now) ?? first)?.departureAirportTimeZoneId);
   return {
     leg,
     status: facts ? legStatusOf(now, trip, leg) : '',
     facts,
-    daysAway: facts && daysBetween(today, facts.departure.dateTime),
+    daysAway: facts && daysBetween(today, facts.boarding?.dateTime || facts.departure.dateTime),
     isOver,
     isLive: leg.getAvailableSegment(now)?.getIsInOperatingWindow(now) ?? false,
     step: isOver || trip.isRefunded ? null : nextStepOf(now, trip, leg, facts),
@@ -111,10 +111,12 @@ export function flightStatusOf(now: number, trip: FlightDetail, segment: Segment
   // The last word may be from before the flight.
   if (segment.hasArrived(now) && !ENDED.includes(segment.status)) return FLIGHT_STATUS.FLOWN;
   // A flight that has just left its gate reads "on time", which a late one is not.
-  if (segment.status === FLIGHT_STATUS.OUT_GATE && segment.departsAt() > segment.scheduledDepartureAt())
-    return FLIGHT_STATUS.DEPARTED;
+  const isLate = segment.isSC() || segment.departsAt() > segment.scheduledDepartureAt();
+  if (segment.status === FLIGHT_STATUS.OUT_GATE && isLate) return FLIGHT_STATUS.DEPARTED;
   const lastWord = lastWordOf(now, segment);
   if (!segment.isWK() && !segment.isSC()) return lastWord;
   const bySchedule = trip.getScheduleStatus(trip.getLegCodeBySegment(segment.segmentCode));
-  return segment.getIsInOperatingWindow(now) ? lastWord || bySchedule : bySchedule || lastWord;
+  // That another flight goes when it should does not bring the traveller there in time.
+  const isNews = segment.isWK() || ![...ALL_WELL, FLIGHT_STATUS.SCHEDULED].includes(lastWord);
+  return segment.getIsInOperatingWindow(now) && isNews ? lastWord || bySchedule : bySchedule || lastWord;
 }
