@@ -32,6 +32,9 @@ export const setNotificationHandler = () => undefined;
 export const addNotificationReceivedListener = listenTo(phone.ofDelivery);
 export const addNotificationResponseReceivedListener = listenTo(phone.ofTap);
 export const getPresentedNotificationsAsync = async () => phone.onShow;
+export async function dismissNotificationAsync(identifier: string) {
+  phone.onShow = phone.onShow.filter(({ request }) => request.identifier !== identifier);
+}
 export const getAllScheduledNotificationsAsync = async () => [...phone.scheduled.values()];
 export const getLastNotificationResponse = () => phone.lastTap;
 

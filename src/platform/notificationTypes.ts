@@ -52,6 +52,8 @@ export interface NotificationPort {
   onBackgroundEvent(handler: Handler): void;
   /** What the app may not have heard: the notifications on show, and, once, the tap that started it. */
   missedEvents(): Promise<NotificationEvent[]>;
+  /** Takes notifications off the phone's tray. */
+  dismiss(isMeant: (notification: NotificationEvent['notification']) => boolean): Promise<void>;
 }
 
 const SECONDS: Record<TimeUnit, number> = { SECONDS: 1, MINUTES: 60, HOURS: 3600, DAYS: 86_400 };

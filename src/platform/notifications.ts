@@ -103,4 +103,10 @@ export const notifications: NotificationPort = {
     const tap = takeTap();
     return [...onShow.map(delivered), ...(tap ? [tap] : [])];
   },
+
+  async dismiss(isMeant) {
+    const onShow = await Library.getPresentedNotificationsAsync();
+    const meant = onShow.filter((shown) => isMeant(delivered(shown).notification));
+    await Promise.all(meant.map(({ request }) => Library.dismissNotificationAsync(request.identifier)));
+  },
 };

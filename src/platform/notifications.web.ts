@@ -9,6 +9,8 @@ const LONGEST_WAIT = 2 ** 31 - 1;
 
 const timers = new Map<string, ReturnType<typeof setTimeout>>();
 const handlers = new Set<(event: NotificationEvent) => void>();
+/** Those that the browser shows, with what closes each. */
+const onShow = new Map<NotificationEvent['notification'], () => void>();
 let unnamed = 0;
 
 function display(id: string, { body, data = {}, title = '' }: LocalNotification): void {
@@ -20,6 +22,8 @@ function display(id: string, { body, data = {}, title = '' }: LocalNotification)
   if (globalThis.Notification?.permission !== 'granted') return;
   try {
     const shown = new Notification(title || 'Zenqora', { body, tag: id });
+    onShow.set(notification, () => shown.close());
+    shown.onclose = () => onShow.delete(notification);
     shown.onclick = () => {
       window.focus();
       shown.close();
@@ -81,4 +85,7 @@ export const notifications: NotificationPort = {
   },
   onBackgroundEvent: () => undefined,
   missedEvents: async () => [],
+  async dismiss(isMeant) {
+    for (const [notification, close] of onShow) if (isMeant(notification)) close();
+  },
 };

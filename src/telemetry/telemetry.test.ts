@@ -137,6 +137,7 @@ test('payments are told nothing of the survey cool-down when the storage fails',
 });
 
 test('whoever uses the device next is not taken for the member who left', () => {
+  setCustomParameters({ accountNumber: '7', member: { name: 'ANA' } }, Services.PROFILE_DATA);
   vendorLog.clear();
   forgetMember();
   const calls = vendorLog
@@ -149,5 +150,9 @@ test('whoever uses the device next is not taken for the member who left', () => 
       expect.stringMatching(/profile_type":"NA/),
     ]),
   );
-  expect(vendorLog.of('survey', 'setString')).toHaveLength(7);
+  expect(vendorLog.of('survey', 'setString')).toHaveLength(8);
+  expect(vendorLog.of('feedback').map(({ args }) => args)).toContainEqual([
+    { accountNumber: '', member: '' },
+    'ProfileData',
+  ]);
 });

@@ -3,7 +3,7 @@ import { createContext, useContext, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { vendors } from '@/platform/vendors';
-import { readPushIdentity, setAttributes } from './marketingCloud';
+import { forgetMemberAttributes, readPushIdentity, setAttributes } from './marketingCloud';
 
 interface PushState {
   deviceId?: string;
@@ -37,9 +37,8 @@ export function MarketingCloudProvider({ children }: PropsWithChildren) {
   const isLoggedIn = useAppSelector(({ profileSlice }) => profileSlice.isLogeedIn);
   const wasLoggedIn = useRef(false);
 
-  // Or whoever holds the phone next would go on getting the member's offers.
   useEffect(() => {
-    if (wasLoggedIn.current && !isLoggedIn) setAttributes({ LoginApp: 'False', logOut: 'True' });
+    if (wasLoggedIn.current && !isLoggedIn) forgetMemberAttributes();
     wasLoggedIn.current = isLoggedIn;
   }, [isLoggedIn]);
 

@@ -16,13 +16,32 @@ export async function readPushIdentity(): Promise<{ deviceId?: string; pushToken
 export const readAttribute = async (name: string): Promise<string | undefined> =>
   (await vendors.marketingCloud.getAttributes().catch((): Attributes => ({})))[name];
 
+/** All that the marketing cloud is told of a member, as it is once nobody is logged in. */
+const NOBODY = {
+  FirstName: '',
+  FrequentFlayerNumber: '',
+  LastName: '',
+  Puntos: '',
+  countrymobilephone: '',
+  dateOfBirth: '',
+  email: '',
+  gender: '',
+  mobilephone: '',
+  tier: '',
+};
+
+export type MemberAttribute = keyof typeof NOBODY;
+
 let lastWrite: Promise<Outcome> = Promise.resolve();
 
 /** One after the other: a logout must have the last word over the login before it. */
-function write(work: () => Promise<void>): Promise<Outcome> {
+function write(
+  work: () => Promise<void>,
+  isAllowed = () => vendors.marketingCloud.isPushEnabled(),
+): Promise<Outcome> {
   lastWrite = lastWrite
     .then(async () => {
-      if (!(await vendors.marketingCloud.isPushEnabled())) return false;
+      if (!(await isAllowed())) return false;
       await work();
       return true;
     })
@@ -30,18 +49,30 @@ function write(work: () => Promise<void>): Promise<Outcome> {
   return lastWrite;
 }
 
+async function writeChanges(attributes: Attributes): Promise<void> {
+  const { marketingCloud } = vendors;
+  const stored = await marketingCloud.getAttributes();
+  for (const [key, value] of Object.entries(attributes)) {
+    if (!key || stored[key] === value) continue;
+    await (stored[key] && value === ''
+      ? marketingCloud.clearAttribute(key)
+      : marketingCloud.setAttribute(key, value));
+  }
+}
+
 /** Writes the attributes that differ from what is stored; an empty value clears one. Never rejects. */
 export const setAttributes = (attributes: Attributes): Promise<Outcome> =>
-  write(async () => {
-    const { marketingCloud } = vendors;
-    const stored = await marketingCloud.getAttributes();
-    for (const [key, value] of Object.entries(attributes)) {
-      if (!key || stored[key] === value) continue;
-      await (stored[key] && value === ''
-        ? marketingCloud.clearAttribute(key)
-        : marketingCloud.setAttribute(key, value));
-    }
-  });
+  write(() => writeChanges(attributes));
+
+/**
+ * Or whoever holds the phone next would go on getting the member's offers, under that name. It is done while push is
+ * off, too: the next one may switch it on.
+ */
+export const forgetMemberAttributes = (): Promise<Outcome> =>
+  write(
+    () => writeChanges({ ...NOBODY, LoginApp: 'False', logOut: 'True' }),
+    async () => true,
+  );
 
 /** Writes attributes in one call, without a look at what is stored. */
 const setMultipleAttributes = (attributes: Attributes): Promise<Outcome> =>

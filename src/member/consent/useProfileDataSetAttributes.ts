@@ -3,6 +3,7 @@ import { bundleId } from '@/platform/device';
 import { ProfileData } from '../profile/model/ProfileData';
 import type { ProfileRecord } from '../profile/model/records';
 import { useProfileTrackerViewModel } from '../tiers/useProfileTrackerViewModel';
+import type { MemberAttribute } from './marketingCloud';
 import { setAttributes } from './marketingCloud';
 
 /** Describes the member to the marketing cloud, under that service's own names. */
@@ -14,7 +15,7 @@ export function useProfileDataSetAttributes() {
 
   function setAttributesProfile(profile: ProfileRecord): void {
     const { accountNumber, contact, member } = new ProfileData(profile);
-    setAttributes({
+    const attributes: Record<MemberAttribute | 'Bundle' | 'storefront' | 'LoginApp' | 'logOut', string> = {
       Bundle: bundleId,
       FirstName: member.name,
       FrequentFlayerNumber: accountNumber,
@@ -29,7 +30,8 @@ export function useProfileDataSetAttributes() {
       tier,
       LoginApp: 'True',
       logOut: 'False',
-    });
+    };
+    setAttributes(attributes);
   }
 
   return { setAttributesProfile };

@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { readTripLink } from '@/core/navigation/deepLinks';
 import { isRecord } from '@/core/validation/recordSchema';
 import type { NotificationRecord } from '../store/notificationsSlice';
 import { deleteNotification, updateIsArchived, updateIsOpened } from '../store/notificationsSlice';
@@ -23,6 +24,8 @@ export class Notification {
   readonly flight: { lastName?: string; reservationCode?: string };
   readonly isOpened: boolean;
   readonly isArchived: boolean;
+  /** It came while nobody was logged in. */
+  readonly isForAnyone: boolean;
   readonly dispatch: Dispatch;
 
   constructor(record: Partial<NotificationRecord> = {}, dispatch: Dispatch = () => undefined) {
@@ -37,7 +40,15 @@ export class Notification {
     this.flight = isRecord(record.flight) ? record.flight : {};
     this.isOpened = record.isOpened === true;
     this.isArchived = record.isArchived === true;
+    this.isForAnyone = record.isForAnyone === true;
     this.dispatch = dispatch;
+  }
+
+  /** Many a push names its trip by its link alone. */
+  isAbout(reservationCode: string): boolean {
+    const linked = readTripLink(this.link);
+    const codes = [this.flight.reservationCode, typeof linked === 'object' ? linked.pnr : undefined];
+    return reservationCode !== '' && codes.includes(reservationCode);
   }
 
   setIsOpened(): void {
@@ -60,9 +71,12 @@ export class Notifications {
     this.notifications = (records ?? []).map((record) => new Notification(record, dispatch));
   }
 
-  searchNotification({ lastName, pnr }: { lastName: string; pnr: string }): Notification[] {
+  /** Those about a trip; with a last name only those that give the same. */
+  searchNotification({ lastName, pnr }: { lastName?: string; pnr: string }): Notification[] {
     return this.notifications.filter(
-      ({ flight }) => flight.lastName === lastName && flight.reservationCode === pnr,
+      (notification) =>
+        notification.isAbout(pnr) &&
+        (lastName ?? notification.flight.lastName) === notification.flight.lastName,
     );
   }
 }

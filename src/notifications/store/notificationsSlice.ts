@@ -17,6 +17,8 @@ export interface NotificationRecord {
   flight?: { lastName?: string; reservationCode?: string };
   isOpened?: boolean;
   isArchived?: boolean;
+  /** It came while nobody was logged in, so a logout takes nothing of it back. */
+  isForAnyone?: boolean;
 }
 
 interface NotificationsState {

@@ -46,12 +46,24 @@ export const updateCustomLocale = (storefront: { languageCode?: string }): void 
   startTelemetry('feedback locale', () => vendors.feedback.updateCustomLocale(storefront.languageCode ?? ''));
 };
 
+/** The names of all that each group was told; the forms keep it until they are told otherwise. */
+const told = new Map<Group, Record<string, ''>>();
+
 export const setCustomParameters = (parameters: object | null | undefined, group: Group): void => {
   startTelemetry(`feedback parameters of ${group}`, () => {
-    const shown = JSON.stringify(parameters ?? {}, (key, value) => (PRIVATE.has(key) ? undefined : value));
-    return vendors.feedback.setCustomParameters(JSON.parse(shown), group);
+    const text = JSON.stringify(parameters ?? {}, (key, value) => (PRIVATE.has(key) ? undefined : value));
+    const shown: Record<string, unknown> = JSON.parse(text);
+    const blanks = Object.fromEntries(Object.keys(shown).map((name) => [name, '' as const]));
+    told.set(group, { ...told.get(group), ...blanks });
+    return vendors.feedback.setCustomParameters(shown, group);
   });
 };
+
+/** Blanks what the forms were told of the member and the trips. */
+export function forgetCustomParameters(): void {
+  for (const [group, blanks] of told) setCustomParameters(blanks, group);
+  told.clear();
+}
 
 /** Opens the feedback form of a flow. */
 export const showFormMedallia = (flow: (typeof FormsFlow)[keyof typeof FormsFlow]): void => {
