@@ -3,8 +3,7 @@ import { useEffect } from 'react';
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { formatNumberWithComma } from '@/core/money/money';
 import { service } from '@/core/requests/service';
-import { anyRecord } from '@/core/validation/aRecordWhere';
-import { aList, aNumber, aRecord, maybe } from '@/core/validation/expected';
+import { aNumber, anAnswer, aRecord, maybe, someOf } from '@/core/validation/expected';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { recordCustomEvent } from '@/telemetry/monitoring';
 
@@ -39,7 +38,7 @@ export const fetchCalculatorPoints = service<
     token: process.env.EXPO_PUBLIC_POINTS_CALCULATOR_TOKEN,
   }),
   textBody: bodyOf,
-  expects: anyRecord({ costList: maybe(aList(aRecord({ basePoints: maybe(aNumber) })), []) }),
+  expects: anAnswer({ costList: someOf(aRecord({ basePoints: maybe(aNumber) })) }),
   answer: ({ costList }) => costList[0]?.basePoints,
   event: { recorder: 'profile', when: ({ isUnreadable }) => !isUnreadable },
 });

@@ -3,9 +3,8 @@ import { untilItArrives } from '@/core/cms/untilItArrives';
 import { BASEURL, MiddleURL, ServicesCMS } from '@/core/config/urls';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { service } from '@/core/requests/service';
-import { anyRecord } from '@/core/validation/aRecordWhere';
-import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
-import type { Schema, ValueOf } from '@/core/validation/recordSchema';
+import { anAnswer, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
+import type { ValueOf } from '@/core/validation/recordSchema';
 
 interface JoinContentRequest {
   startPoints: number;
@@ -16,16 +15,14 @@ interface JoinContentRequest {
 
 const text = maybe(aText, '');
 
-const listOf = <Entry>(entry: Schema<Entry>) => maybe(aList(maybe(entry)), []);
-
-export const EnrollmentAppSchema = anyRecord({
+export const EnrollmentAppSchema = anAnswer({
   nid: text,
   /** Path of a picture on the CMS; the icons of the benefits are such paths, too. */
   icon: text,
   descriptionQuit: text,
   descriptionWarning: text,
-  benefitItems: listOf(aRecord({ title: aText, description: text, icon: text, iconDenied: text })),
-  buttonsItems: listOf(aRecord({ actionType: text, buttonCTA: text, buttonText: aText })),
+  benefitItems: someOf(aRecord({ title: aText, description: text, icon: text, iconDenied: text })),
+  buttonsItems: someOf(aRecord({ actionType: text, buttonCTA: text, buttonText: aText })),
 });
 
 /** What the CMS says for joining the loyalty programme. */

@@ -16,10 +16,3 @@ export const aRecordWhere = <Fields extends Shape>(
     .transform((value) => (isRecord(value) && isRecognized(value) ? value : undefined))
     .shape(fields)
     .required();
-
-const isTold = (problem: unknown): boolean =>
-  Array.isArray(problem) ? problem.length > 0 : Boolean(problem);
-
-/** For an answer that may even be empty: any record but one that tells of an error. */
-export const anyRecord = <Fields extends Shape>(fields: Fields) =>
-  aRecordWhere(({ error, errors }) => !isTold(error) && !isTold(errors), fields);

@@ -1,9 +1,8 @@
 import { BASEURL, MiddleURL, Services, ServicesCMS } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { anyRecord, aRecordWhere } from '@/core/validation/aRecordWhere';
-import { aCode, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aRecordWhere } from '@/core/validation/aRecordWhere';
+import { aCode, aNumber, anAnswer, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
-import { schema } from '@/core/validation/recordSchema';
 import type { AsMember } from '@/member/profile/asMember';
 import { profileHeaders } from '@/member/profile/asMember';
 
@@ -20,7 +19,7 @@ const aTransaction = aRecord({
 });
 
 const statement = aRecordWhere(({ transactions }) => transactions !== undefined, {
-  transactions: schema.array().UIFF().of(maybe(aTransaction)).default([]),
+  transactions: someOf(aTransaction),
 });
 
 /** One movement of a member's account. */
@@ -51,7 +50,7 @@ export const fetchActivityProfile = service<AsMember & Period, ValueOf<typeof st
 const anAction = maybe(aRecord({ title: aText, textButton: aText, actionType: aText, ctaButton: aText }));
 
 /** What the editors offer at the end of the list, and with a gift. */
-const activityTexts = anyRecord({ endCard: anAction, giftAction: anAction });
+const activityTexts = anAnswer({ endCard: anAction, giftAction: anAction });
 
 export type ActivityTexts = ValueOf<typeof activityTexts>;
 

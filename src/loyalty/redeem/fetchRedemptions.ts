@@ -1,6 +1,6 @@
 import { BASEURL, MiddleURL, ServicesCMS } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aList, aNumber, aRecord, aTable, aText, maybe } from '@/core/validation/expected';
+import { aList, aNumber, aRecord, aTable, aText, maybe, someOf } from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
 
 const aWay = aRecord({
@@ -25,8 +25,8 @@ const aCard = aRecord({
 const aRedemptionsRecord = aRecord({
   /** By "zenqora", "partners" and "zqr_shop"; any of the three may be missing. */
   redemptions: aTable(maybe(aList(maybe(aWay)))),
-  goals: maybe(aList(maybe(aNumber)), []),
-  cards: maybe(aList(maybe(aCard)), []),
+  goals: maybe(someOf(aNumber), []),
+  cards: maybe(someOf(aCard), []),
 });
 
 /** A way to spend points, as the CMS describes it. */

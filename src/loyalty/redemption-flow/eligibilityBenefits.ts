@@ -1,10 +1,8 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { anyRecord } from '@/core/validation/aRecordWhere';
-import { aFlag, aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aFlag, anAnswer, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 import { recordModel } from '@/core/validation/recordModel';
-import { schema } from '@/core/validation/recordSchema';
 import { eligibilityFFTransformer } from '@/extras/benefits/eligibilityFF';
 import { hasAnswered } from '@/extras/services/hasAnswered';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -72,7 +70,7 @@ export type EligibilityBenefitsBody = NonNullable<
 const aTripEligibility = aRecord({
   reservationCode: aText,
   tripType: maybe(aText),
-  bookedLegCollection: maybe(aList(maybe(aRecord({ isEligible: aFlag, reason: maybe(aText) }))), []),
+  bookedLegCollection: someOf(aRecord({ isEligible: aFlag, reason: maybe(aText) })),
 });
 
 /** On which trips a member can use a free bag or seat. The token is the app's own, not the member's. */
@@ -93,9 +91,7 @@ export const fetchEligibilityBenefits = service<
     token: process.env.EXPO_PUBLIC_SHARING_ELIGIBILITY_TOKEN,
   }),
   body: ({ bodyRQ }) => bodyRQ,
-  expects: anyRecord({
-    redemptionEligibility: schema.array().UIFF().of(maybe(aTripEligibility)).default([]),
-  }),
+  expects: anAnswer({ redemptionEligibility: someOf(aTripEligibility) }),
   event: { recorder: 'tripHub', recordedAs: 'GET', when: hasAnswered },
 });
 

@@ -41,8 +41,9 @@ function useMemberCardController() {
   const card = useDigitalCardViewModel();
   const tracker = useProfileTrackerViewModel();
   const { accountFormated } = useSessionToken();
-  const model = card.isCacheData ? card.digitalCardUiModel : tracker.profileTrackerUiModel;
-  const { colorBackgroundTier } = card.isCacheData ? card : tracker;
+  const hasTier = card.tier !== '';
+  const model = hasTier ? card.digitalCardUiModel : tracker.profileTrackerUiModel;
+  const { colorBackgroundTier } = hasTier ? card : tracker;
   return {
     ...memberCardColors(
       theme,

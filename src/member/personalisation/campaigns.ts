@@ -1,4 +1,4 @@
-import { aCode, aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aCode, anAnswer, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 
 const aProduct = aRecord({
   id: maybe(aCode, ''),
@@ -28,8 +28,8 @@ const aCampaign = aRecord({
       CART_originDestiny1: maybe(aText, ''),
       /** The destination that the member searched for last. */
       LastBusqueda: maybe(aText, ''),
-      products: maybe(aList(maybe(aProduct)), []),
-      promotions: maybe(aList(maybe(aPromotion)), []),
+      products: someOf(aProduct),
+      promotions: someOf(aPromotion),
     }),
     NO_PAYLOAD,
   ),
@@ -38,8 +38,7 @@ const aCampaign = aRecord({
 /** One of the campaigns that the marketing cloud has chosen for the member. */
 export type Campaign = ReturnType<typeof aCampaign.validateSync>;
 
-/** Without a list there are no campaigns. */
-export const aCampaignAnswer = aRecord({ campaignResponses: maybe(aList(maybe(aCampaign)), []) });
+export const aCampaignAnswer = anAnswer({ campaignResponses: someOf(aCampaign) });
 
 /** Airport code of a recommended destination; empty for a product that is none. */
 export const destinationOf = ({ attributes }: ProductAttributes): string =>

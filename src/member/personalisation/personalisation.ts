@@ -54,27 +54,29 @@ export interface ExperienceRequest {
 }
 
 /** The campaigns that the marketing cloud would show a member on a view. */
-export const fetchExperiencePerso = service<ExperienceRequest, object, Campaign[]>({
-  ...common,
-  name: 'experiencePerso',
-  body: ({ email, locale, viewName }) => {
-    const action = actionOf(viewName);
-    return {
-      action,
-      flags: { noCampaigns: false },
-      source: sourceOf(locale, action),
-      user: { attributes: { emailAddress: email, locale } },
-    };
+export const fetchExperiencePerso = service<ExperienceRequest, { campaignResponses: Campaign[] }, Campaign[]>(
+  {
+    ...common,
+    name: 'experiencePerso',
+    body: ({ email, locale, viewName }) => {
+      const action = actionOf(viewName);
+      return {
+        action,
+        flags: { noCampaigns: false },
+        source: sourceOf(locale, action),
+        user: { attributes: { emailAddress: email, locale } },
+      };
+    },
+    expects: aCampaignAnswer,
+    answer: ({ campaignResponses }) => campaignResponses,
+    event: {
+      recorder: 'general',
+      eventType: 'mobileRequestEventsCKI',
+      customAttributes: ({ persoAttributes }) => persoAttributes ?? {},
+      names: ({ reservationContext }) => reservationContext ?? {},
+    },
   },
-  expects: aSuccess,
-  answer: (body) => aCampaignAnswer.validateSync(body).campaignResponses,
-  event: {
-    recorder: 'general',
-    eventType: 'mobileRequestEventsCKI',
-    customAttributes: ({ persoAttributes }) => persoAttributes ?? {},
-    names: ({ reservationContext }) => reservationContext ?? {},
-  },
-});
+);
 
 /** What the marketing cloud calls the events that may go with a view. */
 export const EventNames = {

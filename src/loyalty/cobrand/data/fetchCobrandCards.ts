@@ -1,7 +1,7 @@
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { anyRecord, aRecordWhere, isText } from '@/core/validation/aRecordWhere';
-import { aNumber, maybe } from '@/core/validation/expected';
+import { aRecordWhere, isText } from '@/core/validation/aRecordWhere';
+import { aNumber, anAnswer, maybe, someOf } from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
 import { schema } from '@/core/validation/recordSchema';
 import type { CobrandCardId } from '@/member/card/cobrands';
@@ -27,11 +27,11 @@ const aCard = aRecordWhere(({ cardId, contractNumber }) => isText(cardId) || isT
 const anIssuer = schema
   .object()
   .UIFF()
-  .shape({ elements: schema.array().UIFF().of(maybe(aCard)).default([]), title: text })
+  .shape({ elements: someOf(aCard), title: text })
   .default({});
 
 /** An issuer that is missing has issued none. */
-const cardsAnswer = anyRecord({ amex: anIssuer, santander: anIssuer });
+const cardsAnswer = anAnswer({ amex: anIssuer, santander: anIssuer });
 
 export type CobrandCardsAnswer = ValueOf<typeof cardsAnswer>;
 export type CobrandCard = CobrandCardsAnswer['amex']['elements'][number];
@@ -84,7 +84,7 @@ const expenseAnswer = aRecordWhere(
   {
     ...spend,
     acquisitionDate: text,
-    benefitsList: schema.array().UIFF().of(maybe(aTrackedBenefit)).default([]),
+    benefitsList: someOf(aTrackedBenefit),
     cardCode: maybe(schema.string().oneOf(Object.values(COBRAND_CARDS_IDS)).required()),
     statementDate: text,
   },
