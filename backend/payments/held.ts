@@ -53,9 +53,8 @@ export const payHeld = enciphered<HeldRequest>(
           ...done,
           bookedLegCollection: held.bookedLegCollection,
         }));
-        const answer: HeldAnswer = {
-          passengers: done.passengers.map(({ ticketInfo }) => ({ eticketNumber: ticketInfo.eticket })),
-        };
+        const passengers = done.passengers.map(({ ticketInfo }) => ({ eticketNumber: ticketInfo.eticket }));
+        const answer: HeldAnswer = isPartial ? { passengers } : {};
         return { answer };
       },
     });

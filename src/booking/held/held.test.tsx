@@ -134,7 +134,7 @@ test('a trip that cannot be fetched is not told as paid', async () => {
 
 underEachFault(
   'only a charge reads as paid',
-  { service: 'paymentsOnHold', writes: true },
+  { service: 'paymentsOnHold', writes: true, onlyStatusCounts: true },
   async ({ strike }) => {
     await open();
     strike();

@@ -1,7 +1,7 @@
 import { BASEURL } from '@/core/config/urls';
 import { sharesOf } from '@/core/money/addAmounts';
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aCode, aList, aRecord, aSuccess, maybe } from '@/core/validation/expected';
 import { forgetSpentPoints } from '@/member/balance/useBalance';
 import { transformAccountNumber } from '@/member/session/accountNumber';
 import type { SessionToken } from '@/member/session/memberSession';
@@ -38,12 +38,23 @@ function passengerPricesOf({ currency, passengers2: passengers }: FlightDetail) 
   }));
 }
 
+/** Every field is there, empty where the card has none. */
+const toBillingAddress = ({ billingAddress, phone }: CardRecord) => ({
+  addressOne: billingAddress?.addressOne ?? '',
+  city: billingAddress?.city ?? '',
+  country: billingAddress?.country ?? '',
+  phoneNumber: phone.number ?? '',
+  state: billingAddress?.state ?? '',
+  zipCode: billingAddress?.zipCode ?? '',
+});
+
 /** This request names a saved card by its masked number, with its id and token beside it. */
 const toHeldDetail = (line: CardLine, card: CardRecord, currencyCode: string) => ({
   ...line,
-  billingAddress: { ...line.billingAddress, phoneNumber: card.phone.number },
+  billingAddress: toBillingAddress(card),
   cardNumber: card.cardNumber,
   currencyCode,
+  email: line.email || card.maskedEmail,
   expireDate: formatDateToBillCybersource(card.expireDate),
   isSavedCard: String(isSavedCard(card)),
   ...(isSavedCard(card) && { cardId: card.cardId, ccNumber: line.cardNumber }),
@@ -83,12 +94,12 @@ function toApiModel(trip: FlightDetail, lines: PaymentLine[], card?: CardRecord)
 
 export type HeldRequest = ReturnType<typeof toApiModel>;
 
-/** In the order of the request's passengers. */
+/** In the order of the request's passengers, whom a success may leave out. */
 export interface HeldAnswer {
-  passengers: { eticketNumber?: string }[];
+  passengers?: { eticketNumber?: string }[];
 }
 
-const tickets = aRecord({ passengers: aList(aRecord({ eticketNumber: maybe(aText) })) });
+const tickets = aRecord({ passengers: maybe(aList(aRecord({ eticketNumber: maybe(aCode) })).min(1)) });
 
 export const fetchPaymentsOnHold = service<
   PaymentContext & { bodyRQ: HeldRequest; idempotencyKey: string; session?: SessionToken },
@@ -107,8 +118,8 @@ export const fetchPaymentsOnHold = service<
   textBody: ({ bodyRQ }) => encryptData(bodyRQ, paymentKey()),
   expects: {
     validateSync: (body) => {
-      const answer = tickets.validateSync(body);
-      if (!answer.passengers.some(({ eticketNumber }) => eticketNumber))
+      const answer = tickets.validateSync(aSuccess.validateSync(body));
+      if (answer.passengers?.every(({ eticketNumber }) => !eticketNumber))
         throw new Error('Nobody has a ticket');
       return answer;
     },
@@ -121,7 +132,7 @@ export const fetchPaymentsOnHold = service<
   },
 });
 
-const ticketsOf = (trip: FlightDetail): HeldAnswer => ({
+const ticketsOf = (trip: FlightDetail) => ({
   passengers: trip.passengers2.map(({ ticketInfo }) => ({ eticketNumber: ticketInfo.eticket })),
 });
 
@@ -132,7 +143,7 @@ const receiptOf = (trip: FlightDetail, charged: Charged, { passengers }: HeldAns
   reservationCode: trip.reservationCode,
   charged,
   withoutTicket: trip.passengers2
-    .filter((_, index) => !passengers[index]?.eticketNumber)
+    .filter((_, index) => passengers && !passengers[index]?.eticketNumber)
     .map(({ passengerNameNumber }) => passengerNameNumber),
 });
 
