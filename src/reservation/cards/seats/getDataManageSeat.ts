@@ -67,9 +67,11 @@ export function getDataManageSeat({
   );
 
   const entryOf = (segment: SegmentUIModel, legCode: string): SeatSegment => {
-    const { arrivalAirport, departureAirport, departureDateTime, operatingCarrier, operatingFlightCode } =
-      segment;
-    const booked = segment.originalSegmentCode ?? segment.segmentCode;
+    const { arrivalAirport, departureAirport, segmentCode } = segment;
+    const booked = segment.originalSegmentCode ?? segmentCode;
+    // Its seats are kept under the booked flight; a schedule change may have set another one in its place.
+    const { departureDateTime, operatingCarrier, operatingFlightCode } =
+      (booked === segmentCode && reservation.getFlightInPlaceOf(booked)) || segment;
     const seatsAssociated = passengers.map((passenger) => {
       const [seat] = passenger.getSeatsBySegmentCode(booked);
       return {
@@ -88,7 +90,7 @@ export function getDataManageSeat({
       legCode,
       operatingCarrier,
       operatingFlightCode,
-      segmentCode: segment.segmentCode,
+      segmentCode,
       seats: seatsAssociated.map(({ seatNumber }) => seatNumber),
       seatsAssociated,
       segmentIsAvailableToSeats: segment.getSegmentWithRemainingTimeToSeats(now, remainingTimeToSeats),
