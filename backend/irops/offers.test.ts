@@ -61,6 +61,24 @@ test('who moves both ways finds flights on both of the wished days', () => {
     expect(new Set(wished.map(({ legs }) => legs[way]?.legCode)).size).toBeGreaterThan(3);
 });
 
+test.each([
+  ['out', 1],
+  ['back', 2],
+])('nothing is offered in place of the way %s that the other way leaves no time for', (_way, flight) => {
+  const { world } = backend;
+  changeTrip({ code: 'CORP12', flight, isCancelled: true }, world);
+  const record = reservationOf('CORP12', world) as ReservationRecord;
+  const [out, back] = record.bookedLegCollection as [LegRecord, LegRecord];
+  const segment = (flight === 1 ? out : back).segments[0];
+  const search = { segmentCode: segment?.segmentCode ?? '', departureDate: segment?.departureDateTime ?? '' };
+  const { bestMatchItinerary, offers } = findOffers(wishesOf(search, record, world), 'involuntary', world);
+  expect(bestMatchItinerary).not.toBeNull();
+  for (const { legs } of offers.values()) {
+    const [leaves, limit] = [startOf(legs[0] as LegRecord), startOf(flight === 1 ? back : out)];
+    expect(flight === 1 ? leaves < limit : leaves > limit).toBe(true);
+  }
+});
+
 test('who was refused at the gate finds another flight, also when the first has left without them', () => {
   const { world } = backend;
   const [, year, month, day, hour, minute] =

@@ -1,16 +1,20 @@
 import { changeTrip } from '@backend/control';
 import { eachSegment } from '@backend/fixtures/parts';
 import type { FixtureCode } from '@backend/fixtures/trips';
-import { changeReservation } from '@backend/reservations/reservations';
+import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getStore } from '@/core/store/access';
+import type { ReservationRecord } from '@/reservation/model/record';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
+import { settle } from '@/testing/lifecycle';
 import { WithStorefront, withoutPausesBetweenLooks } from '@/testing/payments';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { addTrip } from '@/testing/trips';
 import { AlternativeFlights } from '../days/AlternativeFlights';
 import { startExchange } from '../exchange/session';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
+import { editFilter, onApply } from '../store/filterIropsSlice';
 import { heldTrip, selectProposal } from '../testing';
 import { BestMatch } from './BestMatch';
 import { isElegibleForBARM } from './bonusRewards';
@@ -82,6 +86,43 @@ test('a trip whose new time is accepted goes as booked from then on', async () =
   const { result } = renderAppHook(() => useIropsViewModel(trip));
   await waitFor(() => expect(backend.calls('flightConfirmationIrops')).toHaveLength(1));
   await waitFor(() => expect(result.current).toMatchObject({ segmentCode: '', typeDisclaimerEffect: '' }));
+  await settle();
+  expect(backend.calls('searchFlightIrops')).toEqual([]);
+});
+
+test('a flight that leaves after the way back is not offered, whoever sends it, and the traveler learns why', async () => {
+  const { world } = backend;
+  const daysOf = ({ bookedLegCollection }: ReservationRecord): string[] =>
+    bookedLegCollection.map(({ segments }) => segments[0]?.departureDateTime.slice(0, 10) ?? '');
+  changeTrip({ code: 'VOLU17', flight: 1, isCancelled: true }, world);
+  // Out and back on the same day.
+  changeReservation('VOLU17', world, (record) => {
+    const [out = '', back = ''] = daysOf(record);
+    return JSON.parse(JSON.stringify(record).replaceAll(back, out));
+  });
+  const [leg] = reservationOf('VOLU17', world)?.bookedLegCollection ?? [];
+  const atNight = JSON.parse(JSON.stringify(leg?.segments).replaceAll('T1', 'T2'));
+  const option = { segments: { segment: atNight }, fares: { family: [{ fareId: 'F1' }] } };
+  backend.next('searchFlightIrops', {
+    body: { itineraryOptions: [option], bestMatchItinerary: option },
+    times: 3,
+  });
+  await openOffer('VOLU17');
+  expect(await screen.findAllByText('We found no other flight')).not.toHaveLength(0);
+  expect(screen.getAllByText(/^Your other flight has to change too/)).not.toHaveLength(0);
+});
+
+test('a day that was not searched yet is, also when the filter has chosen it', async () => {
+  await openOffer();
+  await press('See other flights');
+  await screen.findByText('Choose another flight');
+  act(() => {
+    getStore().dispatch(editFilter({ date: '2099-01-01' }));
+    getStore().dispatch(onApply('DateRange'));
+  });
+  const days = () =>
+    backend.calls('searchFlightIrops').map(({ body }) => (body as { departureDate: string }).departureDate);
+  await waitFor(() => expect(days().at(-1)).toBe('2099-01-01'));
 });
 
 /** Somebody who travels along has taken another flight on their own phone. */

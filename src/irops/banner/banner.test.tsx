@@ -1,8 +1,11 @@
 import { changeStorefront } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/core/cache/queryClient';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { readState } from '@/core/store/access';
+import { FLIGHT_STATUS_KEY } from '@/reservation/data/reservationCache';
+import type { ReservationRecord } from '@/reservation/model/record';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
 import { WithStorefront } from '@/testing/payments';
@@ -67,6 +70,24 @@ underEachFault(
     await waitFor(() => expect(route()).toMatchObject(IN_DISRUPTION('BestMatch')));
   },
 );
+
+test('the airline is asked again once the live times of a late flight come, and hears of no cancellation', async () => {
+  await show('DELX13');
+  const asked = () =>
+    backend
+      .calls('eligibilityIrops')
+      .flatMap(({ body }) => (body as ReservationRecord).bookedLegCollection[0]?.segments ?? []);
+  await waitFor(() => expect(asked()).toHaveLength(1));
+  const [{ departureDateTime = '', segmentCode = '' } = {}] = asked();
+  const estimatedDepartureTime = departureDateTime.replace('T12:40', 'T13:55');
+  const status = { status: 'Delayed', departureDifferenceInMinutes: 75, estimatedDepartureTime, segmentCode };
+  act(() => void queryClient.setQueryData([FLIGHT_STATUS_KEY, 'DELX13'], { [segmentCode]: status }));
+  await waitFor(() => expect(asked()).toHaveLength(2));
+  expect(asked()).toMatchObject([
+    { isCancelled: false },
+    { isCancelled: false, departureDateTime: estimatedDepartureTime },
+  ]);
+});
 
 test('where the storefront keeps the app out of it, the way leads to the web', async () => {
   changeStorefront({ enableCancels: false }, backend.world);

@@ -23,10 +23,14 @@ function useSeatsDetailPassengerController(legCode: string) {
     remainingTimeToSeats,
     reservation: currentFlight,
   });
+  // What was flown before the change has its seats behind it.
+  const codes = currentFlight.getFlightsToFly(now, legCode).flatMap(({ bookedCodes }) => bookedCodes);
   return {
     isAffected: useIsAffected(),
     isStandby: currentFlight.isStandBy,
-    seatsByLeg: dataTransformedLegs.find((leg) => leg.legCode === legCode)?.data ?? [],
+    seatsByLeg: (dataTransformedLegs.find((leg) => leg.legCode === legCode)?.data ?? []).filter(
+      ({ segmentCode }) => codes.includes(segmentCode),
+    ),
     /** To the seat map; a party first chooses for whom. The confirmation stays below. */
     redirectManageViewSeats: (row: SeatSegment): void => {
       const { arrivalAirport, departureAirport, seatsAssociated, segment, segmentCode } = row;

@@ -94,6 +94,18 @@ test('after a disruption it tells what did not come along, and thanks a member o
   expect(backend.calls('postUcIrops')).toHaveLength(1);
 });
 
+test('of a connection whose first flight was flown, only the rest is new', async () => {
+  await book('CONX21');
+  renderScreen(
+    <WithStorefront>
+      <IropsStack />
+    </WithStorefront>,
+    { route: 'IropsView', params: { screen: 'Confirmation', params: { isVoluntaryFlow: false } } },
+  );
+  expect(await screen.findByText(/^Your new flight from (MEX|Mexico City) to/)).toBeOnTheScreen();
+  expect(screen.queryByText('TIJ – MEX')).toBeNull();
+});
+
 test('whoever has given the ticket back has nothing on the new flight', async () => {
   changePassengers('CANC29', backend.world, ({ passengerInfo, ticketInfo }) => {
     const coupons = ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus: 'RFND' }));

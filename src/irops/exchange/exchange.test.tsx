@@ -252,3 +252,11 @@ test('a change that takes too long ends, and leaves the trip as it is', async ()
   fireEvent.press(screen.getByText('OK'));
   expect(readExchange().reservationCode).toBe('');
 });
+
+test('a change that is given up ends with its screens', async () => {
+  await addTrip('VOLU17');
+  const { unmount } = renderScreen(<TimerProvider />);
+  act(() => startExchange(heldTrip('VOLU17'), 'voluntary'));
+  unmount();
+  expect(readExchange().reservationCode).toBe('');
+});

@@ -240,6 +240,27 @@ test('who is stranded between two flights gets back the canceled second one', as
   expect(await screen.findByText('MEX – CUN')).toBeOnTheScreen();
 });
 
+test('both flights are named where the airline has canceled only one of them', async () => {
+  const [, back] = reservationOf('VOLU17', backend.world)?.bookedLegCollection ?? [];
+  backend.world.of(flightChanges).set(back?.segments[0]?.segmentCode ?? '', { isCancelled: true });
+  await openRefund('VOLU17');
+  const told = /^You give up these flights: MEX – MID \(.+\) · MID – MEX \(.+\)$/;
+  expect(screen.getByText(told)).toBeOnTheScreen();
+  press('Continue');
+  await screen.findByTestId('refundOptions');
+  expect(screen.getByText(told)).toBeOnTheScreen();
+});
+
+test('other flights are offered in place of a refund to nobody whose trip the app may not change', async () => {
+  backend.next('eligibilityIrops', { body: { exchangesAllowed: false, reason: 'PET_ON_TRAVEL' }, times: 9 });
+  await openRefund('CANC04');
+  const contact = await screen.findByText('Contact us');
+  expect(screen.queryByText('See other flights instead')).toBeNull();
+  fireEvent.press(contact);
+  await waitFor(() => expect(screen.queryByTestId('ticketsToRefund')).toBeNull());
+  expect(backend.calls('searchFlightIrops')).toEqual([]);
+});
+
 test('who has flown one way and was refused at the gate for the other gets that one back', async () => {
   changeReservation('RETN18', backend.world, (record) => {
     const [out, back] = record.bookedLegCollection.flatMap(({ segments }) => segments);
@@ -260,6 +281,17 @@ test('who has flown one way and was refused at the gate for the other gets that 
   });
   await openRefund('RETN18');
   expect(screen.getByTestId('refundTotal')).toHaveTextContent(/\$2,050.00 MXN/);
+});
+
+test('a fare with refunds keeps its promise for the way back, whatever the flown one was', async () => {
+  changeReservation('RETN18', backend.world, (record) => ({
+    ...record,
+    bookedLegCollection: record.bookedLegCollection.map((leg, place) =>
+      place === 1 ? { ...leg, fareFamily: 'CLASSIC_FLEX' } : leg,
+    ),
+  }));
+  await openRefund('RETN18');
+  expect(screen.getByText(/^You give up this flight: GDL – MTY/)).toBeOnTheScreen();
 });
 
 test('a seat that was paid with points gives them back, and no money', async () => {
@@ -295,12 +327,14 @@ test.each([
   // In the air; it was late.
   ['FLYN22', false, 'This trip can’t be refunded here', { delay: 40 }],
   ['CANC04', true, '', undefined],
+  // The first flight lands after the second has left.
+  ['CONX21', true, '', { delay: 200 }, 0],
   ['CKIN02', false, 'This trip can’t be refunded here', undefined],
-])('%s can be refunded: %s', async (code, isEligible, told, change) => {
+])('%s can be refunded: %s', async (code, isEligible, told, change, place = -1) => {
   await logIn(ANA);
   await addTrip(code);
   openTrip(code);
-  const flight = trip(code)?.bookedLegCollection.at(-1)?.segments[0];
+  const flight = trip(code)?.bookedLegCollection.at(-1)?.segments.at(place);
   if (change && flight) backend.world.of(flightChanges).set(flight.segmentCode, change);
   const { result } = renderAppHook(() => useRefundsEligibility({ involuntaryExchange: true }));
   let answer: { isEligible: boolean } | undefined;

@@ -10,6 +10,7 @@ import { backend } from '@/testing/backend';
 import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import { PaxOffLoadModalProvider, usePaxOffLoadModal } from './PaxOffLoadModal';
+import type { PaxOffLoadBody } from './paxOffLoad';
 import { wayBackToCheckin } from './removeCheckin';
 
 function Change() {
@@ -78,6 +79,22 @@ test('a check-in is undone flight by flight; after a failure only the rest is tr
     backend.calls('paxOffLoad').map(({ body }) => (body as { departureAirport: string }).departureAirport),
   ).toEqual(['GDL', 'MEX', 'GDL']);
   expect(heldResults()).toEqual([]);
+});
+
+test('the airline is told what it has answered about the flight', async () => {
+  const { legCollection } = await addTrip('CKDL19');
+  const [leg] = legCollection;
+  const [segmentCode = ''] = leg?.getAllSegmentCodesArray() ?? [];
+  const answered = { segmentCode, segmentRegion: 'MEX' };
+  const record: CheckinRecord = { bookedLegCollection: [{ segments: [answered] }], passengers: [] };
+  queryClient.setQueryData(['confirmPassengers', 'CKDL19', leg?.legCode, ''], record);
+  await open('CKDL19');
+  fireEvent.press(await screen.findByRole('button', { name: 'Undo my check-in' }));
+  await screen.findByTestId('free');
+  expect(backend.calls('paxOffLoad').map(({ body }) => (body as PaxOffLoadBody).segment)).toEqual([
+    [answered],
+    [],
+  ]);
 });
 
 test('a removal whose answer is lost shows in the trip', async () => {
