@@ -1,0 +1,25 @@
+import { act, screen } from '@testing-library/react-native';
+import { backend } from '@/testing/backend';
+import { renderScreen } from '@/testing/render';
+import { addTrip, openTrip } from '@/testing/trips';
+import { flightOfLegs } from '../exchange/chosenFlight';
+import { startExchange, updateExchange } from '../exchange/session';
+import { FlightSummaryVoluntaryChanges } from './FlightSummaryVoluntaryChanges';
+
+test('a change by choice is summed up with those who fly, and with the seats that they want again', async () => {
+  const trip = await addTrip('CKIN02');
+  openTrip('CKIN02');
+  const { legCollection } = trip;
+  backend.next('selectFlight', { body: { status: 'success' } });
+  act(() => {
+    startExchange(trip, 'voluntary');
+    updateExchange({
+      fareId: 'F1',
+      searched: { flightsInfo: [], legCodes: trip.getAllLegCodes() },
+      selectedAlternativeFlight: flightOfLegs(legCollection),
+    });
+  });
+  renderScreen(<FlightSummaryVoluntaryChanges />);
+  expect(await screen.findByText(trip.passengers2[0]?.getDisplayName() ?? '')).toBeOnTheScreen();
+  expect(screen.getAllByText(/^Keeps seat/)).not.toHaveLength(0);
+});
