@@ -88,6 +88,17 @@ test('a pass follows its flight: gate and times as they are now, and no code onc
   ]);
 });
 
+test('a pass names the flight that has taken the place of the booked one', async () => {
+  await showPasses('CKIN02');
+  expect(screen.getByText(/^ZQ 47\b/)).toBeTruthy();
+  changeTrip({ code: 'CKIN02', isReplaced: true }, backend.world);
+  await press('Update the pass');
+  expect(await screen.findByText(/^ZQ 1004\b/)).toBeTruthy();
+  for (const text of ['11:40', '10:00', '15:05']) expect(screen.getByText(text)).toBeTruthy();
+  expect(screen.queryByText(/ZQ 47\b/)).toBeNull();
+  expect(codes()).toHaveLength(1);
+});
+
 test('after a restart without a connection, Home and card open the same pass', async () => {
   await openPasses('CKIN02');
   const held = codes();
