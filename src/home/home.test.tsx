@@ -1,7 +1,7 @@
 import { changeStorefront, changeTrip } from '@backend/control';
 import { deliverBag } from '@backend/extras/bags';
 import { MEMBERS } from '@backend/fixtures/members';
-import { reservationOf } from '@backend/reservations/reservations';
+import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
@@ -9,6 +9,7 @@ import { bagsCodeOrder } from '@/core/reservation/bagCodes';
 import { removeAllTrips } from '@/reservation/data/removing/removeTrips';
 import { FLIGHT_STATUS_KEY } from '@/reservation/data/reservationCache';
 import type { FlightStatusBySegment } from '@/reservation/model/record';
+import { REFUNDED_COUPON } from '@/reservation/model/vocabulary';
 import { renderApp, restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
 import { holdAnswers } from '@/testing/faults';
@@ -86,6 +87,30 @@ test('a return flight that is canceled is not shown as if it were flown', async 
   await addTrip('RTOK01');
   expect(await screen.findByText('Your return flight')).toBeTruthy();
   expect((await screen.findAllByText('Canceled')).length).toBeGreaterThan(0);
+});
+
+test('a later trip tells what it still needs, and who still flies', async () => {
+  changeReservation('BAGS15', backend.world, (record) => ({
+    ...record,
+    passengers: record.passengers.map((passenger, index) => {
+      const { ticketInfo } = passenger;
+      const coupons = ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus: REFUNDED_COUPON }));
+      return index === 1 ? { ...passenger, ticketInfo: { ...ticketInfo, coupons } } : passenger;
+    }),
+  }));
+  await renderApp();
+  for (const code of ['CKIN02', 'HOLD03', 'BAGS15']) await addTrip(code);
+  expect(await screen.findByText('Payment pending')).toBeTruthy();
+  expect(screen.getAllByText(/\b1 passenger\W+Basic/).length).toBeGreaterThan(0);
+  expect(screen.queryByText(/2 passengers\W+Basic/)).toBeNull();
+});
+
+test('who was put on another flight may choose another until that leaves', async () => {
+  changeTrip({ code: 'CKIN02', isReplaced: true }, backend.world);
+  await renderApp();
+  await addTrip('CKIN02');
+  await press('See my options');
+  expect(tripInHand()).toBe('CKIN02');
 });
 
 test('another bag is suggested as long as somebody may check one', async () => {

@@ -6,6 +6,8 @@ import { CachedImage } from '@/design-system/components/images/CachedImage';
 import CustomIcon from '@/icons/CustomIcon';
 import type { IconName } from '@/icons/iconNames';
 import { chargeLabel } from '@/payments/model/prices';
+import type { HeaderKind } from '../trip/headerState';
+import { isOpenToOffers } from '../trip/headerState';
 import { useNearestHeader } from '../trip/useNearestHeader';
 import type { NearestTrip } from '../trip/useNearestTrip';
 import { BAGGAGE, SEATS, useAncillariesPerso } from './useAncillariesPerso';
@@ -16,10 +18,12 @@ const GLYPHS: Record<string, IconName> = {
   [SEATS]: 'BrandedManageSeat32',
 };
 
+const IN_PEACE: readonly HeaderKind[] = ['manage', 'checkin'];
+
 /** Suggests a bag or a seat while the traveller can still add one in peace. */
 export default function ExtrasCard() {
   const nearest = useNearestHeader();
-  if (nearest?.header.kind !== 'manage' && nearest?.header.kind !== 'checkin') return null;
+  if (!nearest || !IN_PEACE.includes(nearest.header.kind) || !isOpenToOffers(nearest.header)) return null;
   return <Suggestion trip={nearest.trip} />;
 }
 

@@ -8,9 +8,10 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { firstScreen } from '@/platform/firstScreen';
 import { useIsConnected } from '@/platform/useIsConnected';
+import { Notice } from '@/reservation/leg-card/Notice';
 import type { HeaderKind } from '../trip/headerState';
 import { headerStateOf } from '../trip/headerState';
-import { flightFactsOf, headerTitleOf } from '../trip/headerWords';
+import { flightFactsOf, headerTitleOf, lostElsewhereOf } from '../trip/headerWords';
 import type { NearestTrip } from '../trip/useNearestTrip';
 import { useOpenTrip } from '../trip/useOpenTrip';
 import { OnPicture } from './Background';
@@ -74,6 +75,9 @@ export function HeaderWithReservation({ trip }: { trip: NearestTrip }) {
         )}
       </OnPicture>
       <Trip>
+        {lostElsewhereOf(header, cityOf, translateNow).map((words) => (
+          <Notice key={words} isUrgent icon="SystemControlsWarningfilled16" text={asIs(words)} />
+        ))}
         {facts && <HeaderFlightStatus facts={facts} onPress={openTrip} />}
         <LazyPart
           name="TripActions"

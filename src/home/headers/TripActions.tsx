@@ -54,7 +54,9 @@ function Action(props: ActionProps) {
       ) : (
         <CheckinButtons comesFromHome isMain legCode={trip.leg.legCode} {...names} />
       )}
-      {header.kind === 'delayed' && <IropsDisclaimer {...names} screen={Screens.HOME} />}
+      {(header.kind === 'delayed' || (header.isOnOtherFlight && header.kind !== 'inFlight')) && (
+        <IropsDisclaimer {...names} screen={Screens.HOME} />
+      )}
     </>
   );
 }

@@ -7,7 +7,7 @@ import { toApiModel } from '../meal/useEligibilityMealPreSelect';
 import { letIn } from '../page/Blocks';
 import { ALERTS, alertsOf } from '../toasts/alerts';
 import { headerStateOf } from './headerState';
-import { flightFactsOf, headerTitleOf } from './headerWords';
+import { flightFactsOf, headerTitleOf, lostElsewhereOf } from './headerWords';
 import { nearestTripOf } from './useNearestTrip';
 
 const CITIES: Record<string, string> = {
@@ -25,9 +25,11 @@ const headOf =
     if (!nearest) return 'none';
     const header = headerStateOf(now, nearest);
     const facts = flightFactsOf(now, header, translate);
+    const cityOf = (airport: string): string => CITIES[airport] ?? airport;
     return [
       header.kind,
-      headerTitleOf(header, (airport) => CITIES[airport] ?? airport, translate),
+      headerTitleOf(header, cityOf, translate),
+      ...lostElsewhereOf(header, cityOf, translate),
       `${facts?.status} ${facts?.flightNumbers}`.trim(),
       ...(facts?.details.map(({ label, value }) => `${english[label as 'TH_HOME_TERMINAL']} ${value}`) ?? []),
     ].join(' · ');
@@ -52,6 +54,17 @@ const letInAll = (shown: string[], late: string[]) => {
   const start: Parameters<typeof letIn>[0] = { order, shown };
   return late.reduce((before, name) => letIn(before, name, heights, 200), start).order;
 };
+
+/** RTOK01 after one of its legs was cancelled. */
+const withoutLeg = (lost: number): FlightDetail =>
+  aTrip('RTOK01', ({ bookedLegCollection }) => ({
+    bookedLegCollection: bookedLegCollection.map((leg, index) => ({
+      ...leg,
+      segments: leg.segments.map((segment) =>
+        index === lost ? { ...segment, status: 'Cancelled' } : segment,
+      ),
+    })),
+  }));
 
 const cases: Case[] = [
   ['no trip', headOf(), 'none'],
@@ -92,6 +105,18 @@ const cases: Case[] = [
     expect.stringMatching(/^unpaid · Pay to keep your flight · ZQ 921/),
   ],
   ['cancelled', headOf(aTrip('CANC04')), 'cancelled · Your flight is canceled · Cancelled ZQ 175'],
+  [
+    'the way home, with the way out cancelled days ago',
+    at(11 * DAY, headOf(withoutLeg(0))),
+    expect.stringMatching(
+      /^manage · You fly to Mexico City in 7\u00A0days · Your flight from Mexico City to Los Angeles is canceled · Scheduled/,
+    ),
+  ],
+  [
+    'the way out, with the way home cancelled',
+    headOf(withoutLeg(1)),
+    expect.stringMatching(/ · Your flight from Los Angeles to .* is canceled · Scheduled/),
+  ],
   [
     'refused at the gate, which counts more than what became of the flight',
     headOf(

@@ -2,7 +2,7 @@ import { isEarlyOrDelayed } from '@/core/reservation/flightStatus';
 import { isSmallChange } from '@/irops/rules/isSmallChange';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 import type { LegState } from '@/reservation/model/tripState';
-import { legStateOf } from '@/reservation/model/tripState';
+import { legStateOf, tripStateOf } from '@/reservation/model/tripState';
 import { WINDOW_LEG_STATUS } from '@/reservation/model/vocabulary';
 import type { NearestTrip } from './useNearestTrip';
 
@@ -25,6 +25,10 @@ export interface HeaderState {
   state: LegState;
   /** The flight that the traveller is on or takes next. */
   segment?: SegmentUIModel;
+  /** Other legs of the trip that have a cancelled flight, which nobody may overlook for the nearest one. */
+  cancelledElsewhere: LegState[];
+  /** The airline has put the traveller on another flight, and offers a choice until that leaves. */
+  isOnOtherFlight: boolean;
   /** The airline has moved the flight a little, and asks whether that suits the traveller. */
   isSmallChange: boolean;
   /** The leg has begun, and the header speaks of that one flight instead of the whole leg. */
@@ -57,6 +61,8 @@ export function headerStateOf(now: number, { leg, reservation }: NearestTrip): H
     kind: kinds.find(([, holds]) => holds)?.[0] ?? 'manage',
     state,
     segment,
+    cancelledElsewhere: tripStateOf(now, reservation).cancelled.filter((each) => each.leg !== leg),
+    isOnOtherFlight: segment !== undefined && !segment.bookedCodes.includes(segment.segmentCode),
     isSmallChange: isSmall,
     isUnderWay: leg.getFirstSegment()?.isBeforeDepartureDate(now) === false,
   };
@@ -73,6 +79,10 @@ const OUT_OF_REACH: readonly HeaderKind[] = ['cancelled', 'denied', 'missed', 'r
 
 /** The traveller can't take the flight, or has not paid for it: neither its gate nor its meals are news. */
 export const isOutOfReach = ({ kind }: HeaderState): boolean => OUT_OF_REACH.includes(kind);
+
+/** Nobody buys more for a flight that they can't take, nor for a trip that has lost another one: they may not go at all. */
+export const isOpenToOffers = (header: HeaderState): boolean =>
+  !isOutOfReach(header) && header.cancelledElsewhere.length === 0;
 
 const hasCheckedIn = (reservation: NearestTrip['reservation'], legCode: string): boolean =>
   reservation.getNumPaxesAlreadyCKIByLeg(legCode) > 0;

@@ -5,7 +5,7 @@ import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { headerCancellationText, headerDelayedText } from '@/irops/rules/disruptionTexts';
 import type { LegWords } from '@/reservation/leg-card/legWords';
 import { legWordsOf } from '@/reservation/leg-card/legWords';
-import { stepWordsOf } from '@/reservation/leg-card/stepWords';
+import { cancelledElsewhereWords, stepWordsOf } from '@/reservation/leg-card/stepWords';
 import { daysBetween } from '@/reservation/model/airportTime';
 import type { LegFacts } from '@/reservation/model/legFacts';
 import { endOf, flightNumbersOf, gateOf } from '@/reservation/model/legFacts';
@@ -36,6 +36,13 @@ export function headerTitleOf(
   if (days > 1) return translateNow('TH_HOME_FLY_DAYS', { count: days, destination });
   return translateNow(days === 1 ? 'TH_HOME_FLY_TOMORROW' : 'TH_HOME_FLY_TODAY', { destination });
 }
+
+/** Of each other leg that has lost a flight: which one. */
+export const lostElsewhereOf = (
+  { cancelledElsewhere }: HeaderState,
+  cityOf: (airport: string) => string,
+  translateNow: Translate,
+): string[] => cancelledElsewhere.map(({ step }) => cancelledElsewhereWords(step, cityOf, translateNow));
 
 export interface FlightFact {
   label: CopyId;

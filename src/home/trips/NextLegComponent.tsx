@@ -59,7 +59,7 @@ function useNextLegController() {
   const trip = useNearestTrip();
   if (!trip || trip.reservation.isRefunded) return null;
 
-  const { lastName, legCollection, passengers, reservationCode, tripType } = trip.reservation;
+  const { lastName, legCollection, reservationCode, tripType } = trip.reservation;
   const leg = legCollection
     .slice(legCollection.indexOf(trip.leg) + 1)
     .find((each) => !trip.reservation.isPastLeg(now, each.legCode));
@@ -75,7 +75,7 @@ function useNextLegController() {
     /** Check-in opens later, and the trip counts down to it. */
     isWaiting: state?.step?.kind === 'wait' && !trip.reservation.isCKIBySegment(),
     names: { lastName, reservationCode },
-    passengers: passengers.length,
+    passengers: trip.reservation.getPassengersToFly().length,
     title: tripType === TripType.MULTI_CITY ? 'TH_HOME_NEXT_FLIGHT' : 'TH_HOME_RETURN_FLIGHT',
     route: translateNow('TH_RERAVOZOZ_TRIP_TO', {
       origin: city(origin) || origin,

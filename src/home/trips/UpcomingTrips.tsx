@@ -13,7 +13,11 @@ import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFrame } from '@/platform/frame';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
+import type { LegNotice } from '@/reservation/leg-card/legNotices';
+import { Notice } from '@/reservation/leg-card/Notice';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { minutesToPay } from '@/reservation/model/nextStep';
+import type { TripCard } from '@/trips/list/card/tripCard';
 import { useMyTripCardInitialViewController } from '@/trips/list/card/useMyTripCardInitialViewController';
 import { openTripList } from '@/trips/list/openTripList';
 import { useNearestTrip } from '../trip/useNearestTrip';
@@ -53,15 +57,29 @@ export default function UpcomingTrips() {
   );
 }
 
+/** Why a trip with a quiet status needs the traveller all the same. */
+function newsOf(now: number, reservation: FlightDetail, { notes }: TripCard): LegNotice | undefined {
+  if (!reservation.isOnHold()) return notes.find(({ isUrgent }) => isUrgent);
+  const isTooLate = reservation.ticketTimeLimit > 0 && minutesToPay(now, reservation) <= 0;
+  return {
+    isUrgent: true,
+    icon: 'SystemControlsWarningfilled16',
+    text: isTooLate
+      ? 'TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_EXPIRED'
+      : 'TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_TITLE',
+  };
+}
+
 function UpcomingTrip({ trip, width }: { trip: FlightDetail; width: number }) {
-  const { card, city, navigationDetail } = useMyTripCardInitialViewController(trip);
+  const { card, city, navigationDetail, reservation } = useMyTripCardInitialViewController(trip);
+  const news = newsOf(useMinute(), reservation, card);
   return (
     <Card onPress={navigationDetail} style={{ width }}>
       <Landscape airport={card.arrivalAirport} {...PICTURE} />
       <Words>
         <TextBase copyID={asIs(city)} textType="headline" numberOfLines={1} />
         <TextBase copyID={asIs(card.summary)} fontColor="TextSeconday" numberOfLines={2} />
-        <NewsBadge {...card.badge} />
+        <NewsBadge {...card.badge} otherwise={news && <Notice {...news} />} />
       </Words>
     </Card>
   );

@@ -1,14 +1,12 @@
-import styled, { useTheme } from 'styled-components/native';
+import styled from 'styled-components/native';
 import { timeDuration } from '@/core/dates/tripLabels';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { TextBase } from '@/design-system/components/text/TextBase';
-import { getTextColor } from '@/design-system/components/text/textColor';
 import CustomIcon from '@/icons/CustomIcon';
 import type { LegStop } from '../model/legFacts';
-import { URGENT } from './badges/statusLooks';
 import { LayoverCancellation } from './flight/LayoverCancellation';
 import { SegmentLayover } from './flight/SegmentLayover';
 import type { LegNotice } from './legNotices';
+import { Notice } from './Notice';
 
 interface LegNotesProps {
   stops: LegStop[];
@@ -17,18 +15,14 @@ interface LegNotesProps {
 
 /** What happens between the flights, and what else there is to know. */
 export function LegNotes({ notices, stops }: LegNotesProps) {
-  const theme = useTheme();
   if (stops.length + notices.length === 0) return null;
   return (
     <Notes>
       {stops.map((stop, index) => (
         <Stop key={index} stop={stop} />
       ))}
-      {notices.map(({ icon, isUrgent, text }, index) => (
-        <Notice key={index}>
-          <CustomIcon name={icon} color={isUrgent ? getTextColor(theme, URGENT) : undefined} />
-          <Words copyID={text} fontColor={isUrgent ? URGENT : 'TextPrimary'} />
-        </Notice>
+      {notices.map((notice, index) => (
+        <Notice key={index} {...notice} />
       ))}
     </Notes>
   );
@@ -60,14 +54,4 @@ function Stop({ stop }: { stop: LegStop }) {
 
 const Notes = styled.View`
   gap: ${GAP_SIZE}px;
-`;
-
-const Notice = styled.View`
-  flex-direction: row;
-  align-items: center;
-  gap: ${GAP_SIZE}px;
-`;
-
-const Words = styled(TextBase)`
-  flex: 1;
 `;

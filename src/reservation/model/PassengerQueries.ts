@@ -167,6 +167,12 @@ export class PassengerQueries extends DisruptionQueries {
 
   // Who is in the party
 
+  /** Those who still fly, infants among them; of a trip that was refunded for all, the whole party. */
+  getPassengersToFly(): Passenger[] {
+    const flying = this.passengers2.filter((passenger) => !passenger.isRefunded());
+    return flying.length > 0 ? flying : this.passengers2;
+  }
+
   isOnlyOnePassenger(): boolean {
     return this.passengers.length === 1;
   }

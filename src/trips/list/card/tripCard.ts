@@ -93,7 +93,7 @@ export function tripCardOf(trip: FlightDetail, surroundings: Surroundings) {
   const { current } = state;
   const facts = current?.facts;
   // As on the trip's own screen, an infant on a lap counts; `passengerNumbers` counts seats.
-  const passengers = trip.passengers.length;
+  const passengers = trip.getPassengersToFly().length;
   const fares = trip.getAllFareFamilyOfLeg(current?.leg.legCode);
   const fare = copyIdByFareFamily(fares.length > 1 ? MIXED : fares[0]);
   const nearDay = state.isOver ? undefined : NEAR_DAYS[current?.daysAway ?? -1];
