@@ -58,11 +58,14 @@ export function useFlightProgress() {
   };
 }
 
-/** The tracker's own word where it has one; a flight that has landed takes that of the trips. */
+/**
+ * The tracker's own word where it has one, or that of the trips. Of a word that neither knows, as for a diverted flight,
+ * nobody may think that the flight goes as planned.
+ */
 export function statusLabelOf(status?: string): Copy | undefined {
   if (!status) return undefined;
-  const label = getFlightStatusLabelFS(status);
-  return label === '--' ? getFlightStatusLabel(status) : label;
+  const [own, ofTrips] = [getFlightStatusLabelFS(status), getFlightStatusLabel(status)];
+  return own === '--' && ofTrips !== getFlightStatusLabel() ? ofTrips : own;
 }
 
 /** The language is named so that the words are made anew with it. */

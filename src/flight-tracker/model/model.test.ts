@@ -65,14 +65,16 @@ test('a word from before the flight does not outlive it', () => {
   ]);
 });
 
-test('a flight that has landed has a word', () => {
-  expect(['Arrived', 'InGate', 'OutGate', ''].map(statusLabelOf)).toEqual([
-    'CKI_FLIGHTSTATUS_ARRIVED',
-    'CKI_FLIGHTSTATUS_ARRIVED',
-    'CKI_FLIGHTSTATUS_DEPARTED',
-    undefined,
-  ]);
-});
+test.each([
+  ['Arrived', 'CKI_FLIGHTSTATUS_ARRIVED'],
+  ['InGate', 'CKI_FLIGHTSTATUS_ARRIVED'],
+  ['OutGate', 'CKI_FLIGHTSTATUS_DEPARTED'],
+  ['Proposed', 'CKI_FLIGHTSTATUS_SCHEDULED'],
+  ['Unknown', 'CKI_FLIGHTSTATUS_UNKNOWN'],
+  ['NoInfo', '--'],
+  ['Diverted', '--'],
+  ['', undefined],
+])('of the status "%s" the tracker says %s', (status, label) => expect(statusLabelOf(status)).toBe(label));
 
 test('the one collection takes flights once for the same call, keeps them, and is emptied on request', () => {
   const flights = [{ segmentCode: 'A' }];

@@ -15,23 +15,21 @@ interface TripFlight {
 }
 
 function asTold(now: number, trip: FlightDetail, { arrival, departure, segment }: LegFlight): TripFlight {
-  // A schedule change may have put the traveller on another flight, which is not late for that.
-  const [change] = segment.replacedBy ?? [];
-  const own = change && change.operatingFlightCode !== segment.operatingFlightCode ? change : segment;
-  const { gate, isRemote, terminal } = gateOf(own);
-  const planned = flightSegmentToFlightStatusTransformer(own, MY_TRIPS);
+  const { gate, isRemote, terminal } = gateOf(segment);
+  const planned = flightSegmentToFlightStatusTransformer(segment, MY_TRIPS);
+  const untold = segment.isBeforeDepartureDate(now) ? FLIGHT_STATUS.SCHEDULED : segment.flightStatus?.status;
   return {
-    hasNews: own.flightStatus !== null || own.isCancelled(),
+    hasNews: segment.flightStatus !== null || segment.isCancelled(),
     flight: {
       ...planned,
-      departureDifferenceInMinutes: minutesBetween(own.scheduledDepartureAt(), own.departsAt()) || 0,
-      estimatedDepartureTime: withOffset(departure, own.departureAirportTimeZoneId),
-      estimatedArrivalTime: withOffset(arrival, own.arrivalAirportTimeZoneId),
-      ...(own.flightStatus as Partial<FlightStatusRecord> | null),
+      departureDifferenceInMinutes: minutesBetween(segment.scheduledDepartureAt(), segment.departsAt()) || 0,
+      estimatedDepartureTime: withOffset(departure, segment.departureAirportTimeZoneId),
+      estimatedArrivalTime: withOffset(arrival, segment.arrivalAirportTimeZoneId),
+      ...(segment.flightStatus as Partial<FlightStatusRecord> | null),
       boardingGate: isRemote ? REMOTES_GATES[0] : gate,
       boardingTerminal: terminal,
-      segmentCode: own.segmentCode,
-      status: flightStatusOf(now, trip, own) || FLIGHT_STATUS.SCHEDULED,
+      segmentCode: segment.segmentCode,
+      status: flightStatusOf(now, trip, segment) || untold || '',
     },
   };
 }
