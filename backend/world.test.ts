@@ -18,7 +18,8 @@ async function ask(
   const response = await backend.fetch(
     new Request(`http://localhost/api/${path}`, { method, headers, body: JSON.stringify(body) }),
   );
-  return { status: response.status, body: await response.json() };
+  const text = await response.text();
+  return { status: response.status, body: text ? JSON.parse(text) : undefined };
 }
 
 const startOfDay = (): Backend => createBackend(createWorld(() => NOON));

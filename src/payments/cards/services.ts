@@ -1,7 +1,8 @@
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
 import { anAnswer, aRecord, aSuccess, aText, maybe, someOf } from '@/core/validation/expected';
-import { isRecord } from '@/core/validation/recordSchema';
+import type { Schema } from '@/core/validation/recordSchema';
+import { isRecord, schema } from '@/core/validation/recordSchema';
 import type { AsMember } from '@/member/profile/asMember';
 import type { RequestEvent } from '@/telemetry/requests/recordRequest';
 import type { CreditCardRecord, PaymentMethodsAnswer } from '../model/savedCards';
@@ -26,6 +27,20 @@ const event = {
   when: ({ isUnreadable, status }) => status !== undefined && !isUnreadable,
 } satisfies RequestEvent<AsMember>;
 
+/** Absent or null, but nothing else than a text. */
+const text = schema.string().nullable() as Schema<string | undefined>;
+
+const card = aRecord({
+  cardCode: text,
+  cardHolderName: text,
+  cardId: text,
+  cardType: text,
+  ccNumber: text,
+  email: text,
+  expiryDate: text,
+  maskedCreditCard: text,
+});
+
 export const getPaymentMethods = service<AsMember, PaymentMethodsAnswer>({
   ...address,
   method: 'GET',
@@ -33,8 +48,8 @@ export const getPaymentMethods = service<AsMember, PaymentMethodsAnswer>({
   headers: ({ accountNumber, token }) => ({ ...headersOf('profile', token), accountNumber }),
   expects: anAnswer({
     accountNumber: maybe(aText),
-    creditCard: someOf(aRecord({})),
-    giftCard: someOf(aRecord({})),
+    creditCard: someOf(card),
+    giftCard: someOf(card),
   }),
   event: { ...event, bodyRQ: ({ accountNumber }, _body, { url }) => ({ accountNumber, url }) },
 });

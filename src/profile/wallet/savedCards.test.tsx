@@ -117,7 +117,7 @@ underEachFault(
 
 underEachFault(
   'a deletion ends as the list shows it',
-  { service: 'deletePaymentMethod', writes: true },
+  { service: 'deletePaymentMethod', writes: true, onlyStatusCounts: true },
   async ({ isHandled, strike }) => {
     await logIn();
     const { result } = renderAppHook(() => ({
@@ -134,7 +134,7 @@ underEachFault(
 
 underEachFault(
   'a change ends as the list shows it',
-  { service: 'updatePaymentMethod', writes: true },
+  { service: 'updatePaymentMethod', writes: true, onlyStatusCounts: true },
   async ({ fault, isHandled, strike }) => {
     await logIn();
     const { result } = renderAppHook(() => ({
