@@ -1,7 +1,7 @@
 import { BASEURL } from '@/core/config/urls';
 import { commonHeaders, createTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aRecord, aText, maybe, someOf } from '@/core/validation/expected';
+import { aList, aRecord, aRecordWithAny, aText, maybe } from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
 import { GetPNR } from '@/telemetry/requests/tripHub';
 import { tripSummary } from '@/telemetry/screens/tripSummary';
@@ -16,13 +16,16 @@ type ReservationRequest = {
   isFrom?: string;
 } & ({ pnr: string; ticket?: undefined } | { ticket: string; pnr?: undefined });
 
-/** Only what tells a reservation from anything else; the models read the rest. */
-const reservation = aRecord({
-  reservationCode: aText,
-  lastName: maybe(aText),
-  bookedLegCollection: someOf(aRecord({})),
-  passengers: someOf(aRecord({})),
-});
+const records = aList(maybe(aRecord({})));
+
+/**
+ * Only what tells a reservation from anything else; the models read the rest. One of the lists may be missing. An answer
+ * without both would empty the trip that is held.
+ */
+const reservation = aRecordWithAny(
+  { bookedLegCollection: records, passengers: records },
+  { reservationCode: aText, lastName: maybe(aText) },
+);
 
 const requestReservation = service<
   ReservationRequest & { transactionId: string },
@@ -44,6 +47,7 @@ const requestReservation = service<
   }),
   expects: reservation,
   answer: (body, _reply, { lastName }) => ({
+    ...{ bookedLegCollection: [], passengers: [] },
     ...(body as ReservationRecord),
     lastName: body.lastName ?? lastName.trim().toUpperCase(),
     lastUpdated: new Date().toISOString(),

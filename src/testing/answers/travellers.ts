@@ -108,9 +108,9 @@ export const travellers: AnswerRows = {
   },
 
   'GET GetPNR': {
-    yes: { reservationCode: 'CKIN02' },
-    also: [{ reservationCode: 'CKIN02', bookedLegCollection: [{}, null], passengers: [{}] }],
-    no: { ...NOT_FOUND, bookedLegCollection: [] },
+    yes: { reservationCode: 'CKIN02', passengers: [] },
+    also: [{ reservationCode: 'CKIN02', bookedLegCollection: [{}, null], passengers: null }],
+    no: { reservationCode: 'CKIN02' },
     input: { lastName: 'Garcia' },
   },
   'GET getPnrList': {
