@@ -10,6 +10,7 @@ import { addAncillaryToCart, createCart } from '@/extras/store/cartSlice';
 import { vendorLog } from '@/platform/vendorLog';
 import { readReservation } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
+import { addReservation } from '@/reservation/store/wheelchairAddSlice';
 import { renderApp } from '@/testing/app';
 import { keyStore, openLink, setAppState } from '@/testing/device';
 import { settle } from '@/testing/lifecycle';
@@ -17,6 +18,7 @@ import { logIn } from '@/testing/member';
 import { deliver, phone } from '@/testing/notifications';
 import { chargedAmounts, pressTwice, typeCard } from '@/testing/payments';
 import { addTrip, openTrip } from '@/testing/trips';
+import { markModalAsSeen } from '@/trips/travel-hub/offers/ride/rideOffer';
 
 // Loaded ahead: on a busy machine that takes longer than a screen is waited for.
 import '@/app/tabs/profile/memberScreens';
@@ -116,6 +118,9 @@ test('a member who has paid, checked in and read pushes leaves nothing behind', 
   await checkIn();
   await payForBag('BAGS15');
   for (const push of [LINK, OFFER]) await deliver(push);
+  // What the screens of a trip note by themselves.
+  store.dispatch(addReservation({ reservationCode: 'CKIN02' }));
+  await markModalAsSeen('CKIN02_2days');
   await logOutWith('Remove trips');
   // The phone's tray is read again whenever the app wakes.
   await setAppState('background');

@@ -23,6 +23,10 @@ interface ActionProps {
   trip: NearestTrip;
 }
 
+/** The airline has moved the traveller, who may take another flight for it. A small change is asked about by itself. */
+const hasChoice = ({ isOnOtherFlight, isSmallChange, kind }: HeaderState): boolean =>
+  kind === 'delayed' || (isOnOtherFlight && !isSmallChange && kind !== 'inFlight');
+
 /** What the traveller can do for the nearest trip, by its state. */
 export default function TripActions(props: ActionProps) {
   const { header } = props;
@@ -54,9 +58,7 @@ function Action(props: ActionProps) {
       ) : (
         <CheckinButtons comesFromHome isMain legCode={trip.leg.legCode} {...names} />
       )}
-      {(header.kind === 'delayed' || (header.isOnOtherFlight && header.kind !== 'inFlight')) && (
-        <IropsDisclaimer {...names} screen={Screens.HOME} />
-      )}
+      {hasChoice(header) && <IropsDisclaimer {...names} screen={Screens.HOME} />}
     </>
   );
 }

@@ -12,9 +12,12 @@ const slice = createSlice({
     addReservation: (state, { payload }: PayloadAction<{ reservationCode: string }>) => {
       state[payload.reservationCode] = true;
     },
+    forgetReservation: (state, { payload: reservationCode }: PayloadAction<string>) => {
+      delete state[reservationCode];
+    },
   },
 });
 
-export const { addReservation } = slice.actions;
+export const { addReservation, forgetReservation } = slice.actions;
 export const wheelchairAddSlice = slice.reducer;
 export const wheelchairAddStored = storeSlice<WheelchairAddState>('wheelchairAddSlice');

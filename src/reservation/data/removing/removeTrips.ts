@@ -1,8 +1,10 @@
 import { queryClient } from '@/core/cache/queryClient';
 import { getStore, readState } from '@/core/store/access';
+import { storage } from '@/platform/storage';
 import { removeTripAnalyticData } from '@/telemetry/trips/removeTripEvent';
 import type { ReservationRecord } from '../../model/record';
 import { setReservationKey } from '../../store/reserveFlowSlice';
+import { forgetReservation } from '../../store/wheelchairAddSlice';
 import { FLIGHT_DETAIL, FLIGHT_STATUS_KEY, readReservations, renewTripList } from '../reservationCache';
 import { tripFrom } from '../tripFrom';
 import { tellTripRemoved } from '../tripListeners';
@@ -10,6 +12,13 @@ import { useDeleteReservationFlightCentral } from './removeSavedTrips';
 
 /** Its statuses, boarding passes and documents. */
 const OF_A_TRIP = [FLIGHT_STATUS_KEY, 'confirmPassengers', 'missingDocuments'];
+
+/** What features have noted under a trip's code, such as that an offer was seen. The caches write their own entries. */
+async function removeNotes(codes: readonly string[]): Promise<void> {
+  const keys = (await storage.getAllKeys()).filter((key) => !key.startsWith('query/'));
+  const ofTrips = keys.filter((key) => codes.some((code) => key.includes(code)));
+  await Promise.all(ofTrips.map((key) => storage.removeItem(key)));
+}
 
 /** Takes trips off the device, with everything that the caches hold under their codes. */
 function removeFromDevice(isMeant: (reservationCode: string) => boolean): Promise<void> {
@@ -29,7 +38,9 @@ function removeFromDevice(isMeant: (reservationCode: string) => boolean): Promis
   });
   for (const code of removed.keys()) {
     for (const name of OF_A_TRIP) queryClient.removeQueries({ queryKey: [name, code] });
+    getStore().dispatch(forgetReservation(code));
   }
+  removeNotes([...removed.keys()]).catch((error) => console.warn('Notes of a removed trip stay', error));
 
   for (const record of removed.values()) {
     const trip = tripFrom(record);
