@@ -54,6 +54,10 @@ export const fetchPurchaseIrops = service<ExchangeStep & { body: PurchaseBody; i
   }),
   textBody: ({ body }) => encryptData(body, paymentKey()),
   expects: aSuccess,
+  answer: (_body, reply) => {
+    // Nobody may take money for gone, or not, by an answer that is none: the reservation tells.
+    if (reply.body === undefined) throw new Error('The answer is empty');
+  },
   event: {
     ...exchangeEvent,
     bodyRQ: ({ body }) => ({ ...body, paymentDetails: body.paymentDetails.map(masked) }),

@@ -47,7 +47,8 @@ export const irops: AnswerRows = {
     yes: { cart: { currencyCode: 'MXN', flightChangesTotal: 0, changeFee: 0, newFlightTotal: 0 } },
     no: { cart: {} },
   },
-  'POST purchaseIrops': STATUS_ONLY,
+  // An empty answer to a payment is none.
+  'POST purchaseIrops': { yes: {}, also: [null, { errors: [] }], no: undefined },
   'POST reassignSeatsIrops': {
     yes: { status: 'success' },
     also: [{ status: 'unsuccess', reason: 'no seats available' }],
