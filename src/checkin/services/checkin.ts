@@ -55,9 +55,10 @@ type Input<Body> = CheckinInput<Body> & { currentFlight: FlightDetail; currentLe
 
 const answerOf = (body: unknown): CheckinStep => new CheckinStep(body as CheckinRecord);
 
-/** A refusal is an answer too: it has warnings where it has no passengers. */
+/** A refusal is an answer too: it has warnings where it says of nobody whether they are checked in. */
 function readAnswer(answer: CheckinRecord, _reply: Reply, { body }: Input<{ reservationCode: string }>) {
-  if (!answer.passengers?.length && !answer.warnings?.length) throw new Error('The answer names nobody');
+  const isTold = answer.passengers?.some((each) => each.checkinStatusBySegment?.length);
+  if (!isTold && !answer.warnings?.length) throw new Error('The answer says of nobody how they stand');
   if (answer.reservationCode && answer.reservationCode !== body.reservationCode)
     throw new Error('The answer is about another reservation');
   return stamped(answer);

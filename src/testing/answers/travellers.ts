@@ -49,10 +49,14 @@ const WAITING = {
   no: NOT_FOUND,
 };
 
+const checkedIn = {
+  passengerNameNumber: '01.01',
+  checkinStatusBySegment: [{ segmentCode: 'S1', checkinStatus: true }],
+};
 const CHECKED_IN = {
-  yes: { passengers: [{ passengerNameNumber: '01.01' }] },
-  also: [{ passengers: null, warnings: [{}] }, { passengers: [{ passengerNameNumber: '01.01' }, {}] }],
-  no: {},
+  yes: { passengers: [checkedIn] },
+  also: [{ passengers: null, warnings: [{}] }, { passengers: [checkedIn, {}] }],
+  no: { passengers: [{ passengerNameNumber: '01.01' }] },
   input: { body: { reservationCode: 'CKIN02' } },
 };
 
