@@ -109,6 +109,7 @@ test('who was put on another flight may choose another until that leaves', async
   changeTrip({ code: 'CKIN02', isReplaced: true }, backend.world);
   await renderApp();
   await addTrip('CKIN02');
+  expect(screen.queryAllByText(/ZQ\s47\b/)).toEqual([]);
   await press('See my options');
   expect(tripInHand()).toBe('CKIN02');
 });
