@@ -2,6 +2,8 @@ import { buildReservation } from '@backend/fixtures/trips';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegInput } from '@/reservation/model/LegUIModel';
 import { LegUIModel } from '@/reservation/model/LegUIModel';
+import { aTrip, NOW } from '@/reservation/model/testing';
+import { affectedLegsOf, segmentCodesOf } from './affectedLegs';
 import { chosenFlight, currentFlightTransformer } from './chosenFlight';
 import { ItineraryOptionClass } from './itineraryOption';
 import { toApiModel } from './reattachment';
@@ -60,4 +62,18 @@ test('paid seats go with the flight on their route, else with every flight of th
   expect(seatsOn('GDL', 'MEX', 'MID')).toEqual([1, 1]);
   expect(seatsOn('GDL', 'MID')).toEqual([2]);
   expect(seatsOn('GDL', 'MTY', 'MID')).toEqual([2, 2]);
+});
+
+test('an exchange replaces the legs that were chosen, and of a connection what is not flown', () => {
+  const city = aTrip('CITY15');
+  const [first = '', , last = ''] = city.getAllLegCodes();
+  const wished = { searched: { flightsInfo: [], legCodes: [first, last] } };
+  expect(affectedLegsOf(NOW, city, wished).map(({ legCode }) => legCode)).toEqual([first, last]);
+
+  const connection = aTrip('CONX21');
+  const [flown, next] = connection.getFirstLeg()?.getAllSegmentCodesArray() ?? [];
+  for (const segmentCode of [flown, next]) {
+    const searched = { segmentCode: segmentCode ?? '', departureDate: '' };
+    expect(segmentCodesOf(affectedLegsOf(NOW, connection, { searched }))).toEqual([next]);
+  }
 });
