@@ -39,35 +39,39 @@ test('a trip that is added again keeps what only the app knows of it', async () 
 });
 
 test.each([
-  ['checked in', 'CKDL19', {}, true],
-  ['checked in, with a leg that has lost its flights', 'CKDL19', { bookedLegCollection: [{}] }, true],
-  ['not checked in', 'CKIN02', {}, false],
-] as const)('half an answer about somebody who is %s', async (_case, code, half, isKept) => {
+  ['checked in', 'CKDL19', {}],
+  ['checked in, with a leg that has lost its flights', 'CKDL19', { bookedLegCollection: [{}] }],
+  ['not checked in', 'CKIN02', {}],
+] as const)('half an answer about somebody who is %s', async (_case, code, half) => {
   await storeReservation({ ...buildReservation(code), lastName: 'GARCIA' });
   const { result } = renderAppHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: code }));
   await settle();
   const answer = { ...buildReservation(code), bookedLegCollection: [], passengers: [], ...half };
   backend.next('reservation', { status: 200, body: answer });
   await act(async () => result.current.refetchAddTrip());
-  expect(result.current.currentFlight.passengers.length > 0).toBe(isKept);
-  expect(readReservations()[0]?.bookedLegCollection.some((leg) => leg.segments?.length > 0)).toBe(isKept);
+  expect(result.current.currentFlight.passengers).not.toEqual([]);
+  expect(readReservations()[0]?.bookedLegCollection[0]?.segments).not.toEqual([]);
 });
 
 test.each([
-  ['takes the flights of somebody who is no longer checked in', 'OK', [], 0],
-  ['has lost the flights of somebody who still is', 'CKIN', [], 1],
-] as const)('an answer that %s', async (_case, couponStatus, bookedLegCollection, legs) => {
-  const record = buildReservation('CKDL19');
-  await storeReservation({ ...record, lastName: 'GARCIA' });
+  ['of refunded tickets has no flights', 'RFND', { bookedLegCollection: [] }, true],
+  ['has lost all flights', 'OK', { bookedLegCollection: [] }, false],
+  ['has lost the flights of somebody who is checked in', 'CKIN', { bookedLegCollection: [] }, false],
+  ['has lost the travelers', 'OK', { passengers: [] }, false],
+])('an answer that %s', async (_case, couponStatus, lost, isTaken) => {
+  const held = { ...buildReservation('CKDL19'), lastName: 'GARCIA' };
+  await storeReservation(held);
   const { result } = renderAppHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: 'CKDL19' }));
   await settle();
-  const passengers = record.passengers.map((passenger) => ({
-    ...passenger,
-    ...withCoupons(couponStatus)(passenger),
-  }));
-  backend.next('reservation', { status: 200, body: { ...record, bookedLegCollection, passengers } });
-  await act(async () => result.current.refetchAddTrip());
-  expect(readReservations()[0]?.bookedLegCollection).toHaveLength(legs);
+  const passengers = held.passengers.map((each) => ({ ...each, ...withCoupons(couponStatus)(each) }));
+  const answer = { ...held, passengers, ...lost };
+  backend.next('reservation', { status: 200, body: answer });
+  const refetched = await act(async () => result.current.refetchAddTrip());
+  expect(refetched.isError).toBe(!isTaken);
+  // Nor does it get in by the trip being added once more.
+  await storeReservation(answer);
+  expect(readReservations()[0]?.bookedLegCollection).toHaveLength(isTaken ? 0 : 1);
+  expect(readReservations()[0]?.passengers).toHaveLength(held.passengers.length);
 });
 
 test.each([

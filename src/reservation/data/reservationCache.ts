@@ -1,7 +1,7 @@
 import type { QueryClient, QueryFunctionContext } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
-import type { FlightStatusBySegment, ReservationRecord } from '../model/record';
-import { FLOWN_COUPON, USED_COUPON_STATUSES } from '../model/vocabulary';
+import type { CouponRecord, FlightStatusBySegment, ReservationRecord } from '../model/record';
+import { FLOWN_COUPON, REFUNDED_COUPON, USED_COUPON_STATUSES } from '../model/vocabulary';
 import { fetchFLightDetail } from '../services/fetchFLightDetail';
 import type { ReservationKey } from '../store/reserveFlowSlice';
 import { isSettled, lastTripFrom } from './tripFrom';
@@ -56,11 +56,12 @@ const withOwnNotes = (next: ReservationRecord, previous?: ReservationRecord): Re
   ...(previous?.totalRefunded && { isRefunded: true, totalRefunded: previous.totalRefunded }),
 });
 
-/** Puts a reservation into the place of what was known of it, and into the trip list. */
+/** Puts a reservation into the place of what was known of it, unless it is half of that, and into the trip list. */
 export function storeReservation(record: ReservationRecord, client = queryClient): Promise<void> {
   const { lastName, reservationCode } = record;
   const previous = readReservation({ lastName, pnr: reservationCode }, client);
-  client.setQueryData(keyOf(record), withOwnNotes(record, previous));
+  const whole = previous && isHalfOf(previous, record) ? previous : record;
+  client.setQueryData(keyOf(record), { ...withOwnNotes(whole, previous), lastName });
   // A trip is held once, under the last name that it was last found by.
   for (const held of readReservations(client)) {
     if (held.reservationCode === reservationCode && held.lastName !== lastName)
@@ -78,8 +79,10 @@ const checkedInFlights = (record: ReservationRecord): string[] =>
     USED_COUPON_STATUSES.includes(couponStatus) && couponStatus !== FLOWN_COUPON ? segmentCode : [],
   );
 
-const hasFlight = ({ bookedLegCollection: legs }: ReservationRecord, code: string): boolean =>
-  legs.some((leg) => leg?.segments?.some((segment) => segment?.segmentCode === code));
+const flightCodesOf = ({ bookedLegCollection: legs }: ReservationRecord): string[] =>
+  legs.flatMap((leg) => (leg?.segments ?? []).flatMap((segment) => segment?.segmentCode || []));
+
+const hasFlight = (record: ReservationRecord, code: string): boolean => flightCodesOf(record).includes(code);
 
 /** A new flight goes from where the way of this one began, or to where it ended; one on the way back says nothing. */
 function isReplaced(code: string, held: ReservationRecord, answer: ReservationRecord): boolean {
@@ -94,24 +97,36 @@ function isReplaced(code: string, held: ReservationRecord, answer: ReservationRe
   );
 }
 
+/** A coupon that nobody can fly on any more. */
+const isOver = ({ couponStatus }: CouponRecord): boolean =>
+  couponStatus === FLOWN_COUPON || couponStatus === REFUNDED_COUPON;
+
 /**
- * The answer names no travelers, or lacks a flight that somebody is checked in on, without any other in its place. Where
- * its coupons say that nobody is checked in any more, the airline has taken the flight out of the trip.
+ * Of a trip that still has flights ahead the answer names no travelers, or none of those flights, or it lacks one that
+ * somebody is checked in on, without any other in its place. Where its coupons don't hold for a flight any more, the
+ * airline has taken that out of the trip.
  */
 function isHalfOf(held: ReservationRecord, answer: ReservationRecord): boolean {
   const trip = lastTripFrom(held);
   // A ticket may read "checked in" for long after its flight.
-  const flights = checkedInFlights(held).filter((code) =>
+  const ahead = flightCodesOf(held).filter((code) =>
     trip.getSegmentBySegmentCode(code)?.isBeforeArrivalDate(Date.now()),
   );
-  if (!answer.passengers.some((passenger) => passenger?.passengerNameNumber)) return flights.length > 0;
-  const checkedIn = couponsOf(answer).length > 0 ? checkedInFlights(answer) : flights;
-  return flights.some(
-    (code) => checkedIn.includes(code) && !hasFlight(answer, code) && !isReplaced(code, held, answer),
-  );
+  if (ahead.length === 0) return false;
+  if (!answer.passengers.some((passenger) => passenger?.passengerNameNumber)) return true;
+
+  const missing = ahead.filter((code) => !hasFlight(answer, code) && !isReplaced(code, held, answer));
+  const coupons = couponsOf(answer);
+  const isTicketed = (code: string): boolean =>
+    coupons.length === 0 || coupons.some((coupon) => coupon.segmentCode === code && !isOver(coupon));
+  const hasNewFlights = flightCodesOf(answer).some((code) => !hasFlight(held, code));
+  if (missing.length === ahead.length && !hasNewFlights) return missing.some(isTicketed);
+
+  const checkedIn = checkedInFlights(coupons.length > 0 ? answer : held);
+  return missing.some((code) => checkedIn.includes(code));
 }
 
-/** Throws for half an answer: with its flights or travelers their boarding passes would be gone, perhaps at the gate. */
+/** Throws for half an answer: with it flights, travelers and their boarding passes would be gone, perhaps at the gate. */
 export function expectWhole(answer: ReservationRecord, held?: ReservationRecord): void {
   if (held && isHalfOf(held, answer)) throw new Error('The answer is half a reservation');
 }
