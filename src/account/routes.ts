@@ -22,9 +22,9 @@ export interface RecoverDataParams {
   SuccessChange: RecoveryParams | undefined;
 }
 
-/** The modal for a login, a sign-up or a recovery: a frame around what its opener hands in. */
+/** The modal for a login, a sign-up or a recovery: a frame around what its opener hands in, or else the login. */
 export interface ProfileModalParams {
-  children: ReactNode;
+  children?: ReactNode;
   /** Closing goes back unless the opener knows better. */
   closeModal?: () => void;
   /** Without a title the content draws its own header. */

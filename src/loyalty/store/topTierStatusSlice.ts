@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { resetAtLogout } from '@/member/store/resetAtLogout';
+import { resetWithLogin } from '@/member/store/resetAtLogout';
 
 interface TopTierStatusState {
   /** Sharing benefits has made another passenger the one with the highest tier. */
@@ -18,4 +18,4 @@ const slice = createSlice({
 });
 
 export const { setTopTierChange, resetTopTierChange } = slice.actions;
-export const topTierStatusSlice = resetAtLogout(slice.reducer);
+export const topTierStatusSlice = resetWithLogin(slice.reducer);

@@ -1,24 +1,29 @@
 import { getStore, readState } from '@/core/store/access';
 import { forgetMember } from '@/telemetry/forgetMember';
-import { clearSavedLogInData, setOTPCode, setSession } from '../store/profileSlice';
-import { provideMemberSession } from './memberSession';
+import { clearSavedLogInData, sessionLapsed, setOTPCode, setSession } from '../store/profileSlice';
+import { provideMemberSession, readMemberSession } from './memberSession';
 import { storedToken } from './storedLogin';
 import { clearSessionCache } from './useQueryCacheCleanup';
 
+/** How a session ends: by a logout that was asked for, or by a login that lapses by itself. */
+type Ending = 'logout' | 'lapse';
+
 /** What every way out of a session does on the device. The trips stay. */
-export function closeSession(): void {
+export function closeSession(ending: Ending = 'logout'): void {
   storedToken.remove();
-  leaveSession();
+  leaveSession(ending);
 }
 
 /**
  * `closeSession` without the stored token, which all windows of a browser share: it may be the next member's by now.
  */
-export function leaveSession(): void {
+export function leaveSession(ending: Ending = 'logout'): void {
   const { dispatch } = getStore();
+  const accountNumber = readMemberSession()?.accountNumber ?? '';
   provideMemberSession(null);
-  // This also resets every flow in progress, which a guest must not lose.
-  if (readState().profileSlice.isLogeedIn) dispatch(setSession(false));
+  // A logout also resets every flow in progress, which neither a guest nor a lapsed member must lose.
+  if (readState().profileSlice.isLogeedIn)
+    dispatch(ending === 'lapse' ? sessionLapsed(accountNumber) : setSession(false));
   dispatch(clearSavedLogInData());
   dispatch(setOTPCode(''));
   clearSessionCache();

@@ -24,6 +24,10 @@ interface ProfileState {
   isLogeedIn: boolean;
   /** The session was lost, not ended by the member. */
   hasSessionError: boolean;
+  /** Whose login has lapsed by itself: what was in progress is still theirs. */
+  lapsedMember: string;
+  /** Counts the logouts. After one the phone may be in other hands, and nothing in progress goes on. */
+  visitor: number;
   profileData: ProfileRecord | null;
   /** A login that the session can fall back on while the secure store has none. */
   savedLogInData: { account: string; password: string } | null;
@@ -49,11 +53,13 @@ const withoutMember = {
   savedLogInData: null,
   otpCode: '',
   isUpdateProfileDataExecuting: false,
+  lapsedMember: '',
 };
 
 const initialState: ProfileState = {
   isLogeedIn: false,
   hasSessionError: false,
+  visitor: 0,
   tabIndex: false,
   firstTimeOnApp: true,
   onboarding: false,
@@ -71,9 +77,12 @@ const slice = createSlice({
   reducers: {
     setSession: (state, { payload: isLogeedIn }: PayloadAction<boolean>) => {
       state.isLogeedIn = isLogeedIn;
-      if (isLogeedIn) state.hasSessionError = false;
+      if (isLogeedIn) Object.assign(state, { hasSessionError: false, lapsedMember: '' });
       // The next person to hold the phone must not find the member's record or secrets.
-      else Object.assign(state, withoutMember);
+      else Object.assign(state, withoutMember, { visitor: state.visitor + 1 });
+    },
+    sessionLapsed: (state, { payload: lapsedMember }: PayloadAction<string>) => {
+      Object.assign(state, withoutMember, { isLogeedIn: false, hasSessionError: true, lapsedMember });
     },
     setSessionError: set('hasSessionError'),
     setProfileData: set('profileData'),
@@ -98,6 +107,7 @@ const slice = createSlice({
 
 export const {
   setSession,
+  sessionLapsed,
   setSessionError,
   setProfileData,
   setSavedLogInData,

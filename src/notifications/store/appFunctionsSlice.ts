@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { dayjs } from '@/core/dates/language';
 import { storeSlice } from '@/core/store/stored';
-import { resetAtLogout } from '@/member/store/resetAtLogout';
+import { resetWithLogin } from '@/member/store/resetAtLogout';
 
 /** A consent and the local time at which it was last switched. */
 export interface PushConsent {
@@ -53,7 +53,7 @@ export const {
 } = slice.actions;
 
 /** Reminders are about the trips, which stay on the device. Offers are the member's own, and nobody else has agreed to them. */
-export const appFunctionsSlice = resetAtLogout(slice.reducer, [
+export const appFunctionsSlice = resetWithLogin(slice.reducer, [
   'friendsAndFamily',
   'notificationRewardsPush',
   'notificationTripUpdatePush',

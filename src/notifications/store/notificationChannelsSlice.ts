@@ -3,7 +3,7 @@ import { createSlice, isAnyOf } from '@reduxjs/toolkit';
 import { dayjs } from '@/core/dates/language';
 import { storeSlice } from '@/core/store/stored';
 import { isRecord } from '@/core/validation/recordSchema';
-import { resetAtLogout } from '@/member/store/resetAtLogout';
+import { resetWithLogin } from '@/member/store/resetAtLogout';
 import type { PushConsent } from './appFunctionsSlice';
 import { changeNotificationSalesAndOffersPush, changeNotificationTripUpdatePush } from './appFunctionsSlice';
 
@@ -67,7 +67,7 @@ const slice = createSlice({
 });
 
 export const { setChannelConsent, setNotificationEmail, setNotificationPhone, setUnsent } = slice.actions;
-export const notificationChannelsSlice = resetAtLogout(slice.reducer);
+export const notificationChannelsSlice = resetWithLogin(slice.reducer);
 export const notificationChannelsStored = storeSlice<NotificationChannelsState>('notificationChannelsSlice', {
   isEntry: isRecord,
 });

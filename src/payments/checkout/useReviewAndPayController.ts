@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
+import { useAppSelector } from '@/core/store/hooks';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { usePaymentMethodsNewViewModel } from '../cards/usePaymentMethods';
 import type { CardRecord } from '../model/cardRecord';
@@ -19,7 +20,8 @@ interface CardPlace {
 
 /**
  * Fills the place: with the card that the traveller picks or types, and while it is empty with the member's first saved
- * one, where those are offered. No card stays behind when the screen goes or the member logs out.
+ * one, where those are offered. No card stays behind when the screen goes or the member logs out. Where a login lapses
+ * by itself, a card that was typed stays.
  */
 export function useChosenCard({ card, keepCard }: CardPlace, offersSavedCards: boolean): void {
   const { isLoggedIn } = useSessionToken();
@@ -28,8 +30,13 @@ export function useChosenCard({ card, keepCard }: CardPlace, offersSavedCards: b
   usePaymentHandler(keepCard);
 
   const keep = useEffectEvent(keepCard);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a login or logout takes the card too
-  useEffect(() => () => keep(), [isLoggedIn]);
+  const visitor = useAppSelector((state) => state.profileSlice.visitor);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a logout takes the card too
+  useEffect(() => () => keep(), [visitor]);
+  const dropSavedCard = useEffectEvent(() => card && isSavedCard(card) && keepCard());
+  useEffect(() => {
+    if (!isLoggedIn) dropSavedCard();
+  }, [isLoggedIn]);
   useEffect(() => {
     if (!card && first) keep(fromSavedCard(first));
   }, [card, first]);

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { setterOf } from '@/core/store/setter';
-import { resetAtLogout } from '@/member/store/resetAtLogout';
+import { resetWithLogin } from '@/member/store/resetAtLogout';
 
 /** The member's saved cards as the profile service lists them: no full number, no security code. */
 interface SavedPaymentMethods {
@@ -27,4 +27,4 @@ const slice = createSlice({
 });
 
 export const { setPaymentMethods, clearPaymentMethods } = slice.actions;
-export const paymentMethodsSlice = resetAtLogout(slice.reducer);
+export const paymentMethodsSlice = resetWithLogin(slice.reducer);

@@ -5,7 +5,7 @@ import { useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BookingFlowScreens } from '@/core/navigation/routes';
 import { readState } from '@/core/store/access';
-import { useSessionToken } from '@/member/session/useSessionToken';
+import { useAppSelector } from '@/core/store/hooks';
 import { usePaymentState } from '@/payments/checkout/paymentState';
 import { showDialog } from '@/platform/dialog';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
@@ -40,10 +40,9 @@ function useHandleTimer(screen: string): Timer & { isOver: boolean } {
   const isBuying = ['paying', 'done'].includes(usePaymentState(session.trackId));
   const isOver = end !== undefined && !isBuying;
 
-  // A login that lapses takes the search form along, and with it all that the screens are drawn from.
-  const { isLoggedIn } = useSessionToken();
-  const [wasLoggedIn, setWasLoggedIn] = useState(isLoggedIn);
-  if (isLoggedIn && !wasLoggedIn) setWasLoggedIn(true);
+  // A logout takes the search form along, and with it all that the screens are drawn from.
+  const visitor = useAppSelector((state) => state.profileSlice.visitor);
+  const [firstVisitor] = useState(visitor);
 
   const restart = (): void => {
     clock.current = { since: Date.now(), hasPrompted: false, isResuming: false };
@@ -62,7 +61,7 @@ function useHandleTimer(screen: string): Timer & { isOver: boolean } {
     if (!since || isResuming || isBuying) return;
     const minutesLeft = sessionTimeUpdate - (Date.now() - since) / MINUTE;
     const isEndedByService = isSessionEnded(queryClient.getQueryState(productsKey(session))?.error);
-    if (minutesLeft <= 0 || isEndedByService || (wasLoggedIn && !isLoggedIn)) setEnd('expired');
+    if (minutesLeft <= 0 || isEndedByService || visitor !== firstVisitor) setEnd('expired');
     else if (minutesLeft <= WARNING_MINUTES && !hasPrompted) {
       clock.current.hasPrompted = true;
       updateTimerType(TimerType.REFRESH);

@@ -9,7 +9,7 @@ import { setLock } from '@/payments/checkout/paymentState';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
-import { logIn, logOut } from '@/testing/member';
+import { LUIS, lapse, logIn, logOut } from '@/testing/member';
 import { renderScreen } from '@/testing/render';
 import { TimerBooking } from './TimerBooking';
 
@@ -75,10 +75,22 @@ test('a connection that breaks off for a moment costs nobody the booking', async
   expect(place()).toBe('CustomizeTrip');
 });
 
-test('a login that lapses ends the booking, instead of leaving its screens empty', async () => {
+test('a logout ends the booking, instead of leaving its screens empty', async () => {
   const { pass } = await open();
   await logIn();
   await logOut();
+  await pass(0);
+  await screen.findByText('Your session has ended');
+});
+
+test('a login that lapses by itself says so and leaves the booking as it is, but not to another member', async () => {
+  const { pass, place } = await open();
+  await logIn();
+  await lapse();
+  await pass(0);
+  expect(place()).toBe('CustomizeTrip');
+  fireEvent.press(await screen.findByText('Not now'));
+  await logIn(LUIS);
   await pass(0);
   await screen.findByText('Your session has ended');
 });

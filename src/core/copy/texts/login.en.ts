@@ -7,6 +7,9 @@ export const loginEn = {
   ZQR_LOG_IN_JOIN_TEXT: 'Join Zenqora Rewards for free and earn points from your next trip.',
   ZQR_LOG_IN_LOGIN_IN: 'Log in',
   ZQR_LOG_IN_LOG_IN: 'Log in',
+  ZQR_LOG_IN_LAPSED_TITLE: 'You’ve been logged out',
+  ZQR_LOG_IN_LAPSED_TEXT:
+    'For your security, enter your password again. Whatever you were doing is still here.',
   ZQR_LOG_IN_SIGN_UP: 'Sign up',
   ZQR_LOG_IN_ACCOUNT: 'Member number or email',
   ZQR_LOG_IN_PASSWORD: 'Password',

@@ -9,6 +9,9 @@ export const loginEs: Record<keyof typeof loginEn, string> = {
   ZQR_LOG_IN_JOIN_TEXT: 'Únete gratis a Zenqora Rewards y acumula puntos desde tu próximo viaje.',
   ZQR_LOG_IN_LOGIN_IN: 'Iniciar sesión',
   ZQR_LOG_IN_LOG_IN: 'Iniciar sesión',
+  ZQR_LOG_IN_LAPSED_TITLE: 'Se cerró tu sesión',
+  ZQR_LOG_IN_LAPSED_TEXT:
+    'Por tu seguridad, escribe otra vez tu contraseña. Lo que estabas haciendo sigue aquí.',
   ZQR_LOG_IN_SIGN_UP: 'Registrarse',
   ZQR_LOG_IN_ACCOUNT: 'Número de socio o correo',
   ZQR_LOG_IN_PASSWORD: 'Contraseña',

@@ -13,6 +13,7 @@ import { refusalOf } from '../refusal';
 import { tokenEvent } from '../sessionEvents';
 import type { StoredCredentials, StoredToken } from '../storedLogin';
 import { storedCredentials, storedToken } from '../storedLogin';
+import { tellLapse } from '../tellLapse';
 import { todosMutex } from '../todosMutex';
 import { retreiveErrorMessage } from '../useErrorMessageViewModel';
 import { retrieveSessionIDPromise } from '../useSessionID';
@@ -46,7 +47,7 @@ function fallbackCredentials(): StoredCredentials | undefined {
   return { account: transformAccountNumber(account), password };
 }
 
-/** There is nothing to renew the token with: a quiet logout. */
+/** There is nothing to renew the token with. */
 function handleNoCredentials(stored?: StoredToken): never {
   const { isLogeedIn, savedLogInData } = readState().profileSlice;
   const { account = '', password = '' } = savedLogInData ?? {};
@@ -58,7 +59,8 @@ function handleNoCredentials(stored?: StoredToken): never {
   logFullStoryMessage(
     `NotCredential ${[isEmail(account), account, password !== '', !isLogeedIn].join(' - ')}`,
   );
-  closeSession();
+  if (isLogeedIn) tellLapse();
+  closeSession('lapse');
   getStore().dispatch(setSessionError(true));
   throw new Error(NO_TOKEN);
 }
@@ -66,10 +68,11 @@ function handleNoCredentials(stored?: StoredToken): never {
 function handleCredentialError(refusal: Refusal): void {
   if (refusal.reason?.includes(Reasons.NOT_ACTIVE))
     retreiveErrorMessage(refusal, SubFunnels.LOGIN, Services.LOGIN);
+  else tellLapse();
   // Those who wait would get the token of whoever logs in next.
   todosMutex.cancel();
   storedCredentials.remove();
-  closeSession();
+  closeSession('lapse');
 }
 
 /** The session has ended, or has changed hands, elsewhere: nothing of it goes on here, and its password is forgotten. */

@@ -7,7 +7,7 @@ import {
   ProfileScreens,
   RootStackScreens,
 } from '@/core/navigation/routes';
-import { getStore } from '@/core/store/access';
+import { getStore, readState } from '@/core/store/access';
 import { logUserProperties } from '@/telemetry/analytics/userProperties';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { setIdentifyFullStory } from '@/telemetry/replayIdentity';
@@ -34,6 +34,9 @@ type LoginOutcome = { isSuccess: true; accountNumber: string } | { isSuccess: fa
 function openSession(accountNumber: string): void {
   const root = rootNavigation();
   const isSignUp = root?.currentScreen() === AuthenticationNavigatorViews.SIGN_UP_CONFIRMATION;
+  // What somebody else had in progress when their login lapsed is none of this member's business.
+  const { lapsedMember } = readState().profileSlice;
+  if (lapsedMember && lapsedMember !== accountNumber) getStore().dispatch(setSession(false));
   // The flag comes first: the member's stack exists only once it is set.
   getStore().dispatch(setSession(true));
   if (readMemberSession()?.accountNumber !== accountNumber)
