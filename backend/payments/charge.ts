@@ -56,6 +56,7 @@ export const OUTCOMES_BY_CODE = {
   222: 'the screening rejects the card; a booking is held unpaid',
   333: 'insufficient funds',
   444: 'charged and delivered, but the connection drops',
+  500: 'charged and delivered, but answered with a plain 500',
   555: 'only the first item, or the first passenger’s ticket, is delivered',
   666: 'the bank does not authorise it',
   777: 'charged, nothing delivered, and the charge cannot be taken back',
@@ -118,5 +119,6 @@ export function charge(
   world.of(firstAnswers).set(key, respond);
 
   if (code === '444') throw new Dropped('The connection was dropped after the charge');
+  if (code === '500') return refuse(500, 'INTERNAL_SERVER_ERROR');
   return code === '888' ? refuse(504, 'GATEWAY_TIMEOUT') : respond();
 }

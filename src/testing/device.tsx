@@ -3,7 +3,7 @@ import NetInfo from '@react-native-community/netinfo';
 import { onlineManager } from '@tanstack/react-query';
 import { act } from '@testing-library/react-native';
 import type { AlertButton, AppStateStatus } from 'react-native';
-import { Alert, AppState, Linking, Pressable, Text, View } from 'react-native';
+import { Alert, AppState, BackHandler, Linking, Pressable, Text, View } from 'react-native';
 import { shared } from '@/core/store/shared';
 
 interface PhoneAlert {
@@ -18,6 +18,7 @@ export const keyStore: Map<string, string> = jest.requireMock('expo-secure-store
 const alerts = shared<readonly PhoneAlert[]>([]);
 const ofConnection = new Set<(state: { isConnected: boolean }) => void>();
 const ofAppState = new Set<(state: AppStateStatus) => void>();
+const ofBack = new Set<() => boolean | null | undefined>();
 const ofLinks = new Set<(event: { url: string }) => void>();
 
 function listen<Listener>(listeners: Set<Listener>, listener: Listener) {
@@ -42,13 +43,25 @@ export const setAppState = (state: AppStateStatus): Promise<void> => tell(ofAppS
 /** A link reaches the app while it runs. */
 export const openLink = (url: string): Promise<void> => tell(ofLinks, { url });
 
+/** The phone asks whoever listened last first whether to go back; true once somebody has taken that. */
+export const isBackTaken = (): boolean => [...ofBack].reverse().some((onBack) => onBack());
+
+/** `isBackTaken` as a test's own step. */
+export function pressBack(): boolean {
+  let isTaken = false;
+  act(() => {
+    isTaken = isBackTaken();
+  });
+  return isTaken;
+}
+
 /** A phone on which the app has never run. */
 export async function renewDevice(): Promise<void> {
   await AsyncStorage.clear();
   keyStore.clear();
   alerts.replace([]);
   onlineManager.setOnline(true);
-  for (const listeners of [ofConnection, ofAppState, ofLinks]) listeners.clear();
+  for (const listeners of [ofConnection, ofAppState, ofBack, ofLinks]) listeners.clear();
   jest
     .mocked(NetInfo.addEventListener)
     .mockImplementation((listener) => listen(ofConnection, listener as never).remove);
@@ -58,6 +71,7 @@ export async function renewDevice(): Promise<void> {
   jest
     .spyOn(Linking, 'addEventListener')
     .mockImplementation((_type, listener) => listen(ofLinks, listener) as never);
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_type, onBack) => listen(ofBack, onBack));
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null);
   jest
     .spyOn(Alert, 'alert')

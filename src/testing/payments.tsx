@@ -1,16 +1,19 @@
 import { charges } from '@backend/payments/charge';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { useEffect } from 'react';
 import { store } from '@/app/store/store';
 import type { Booked } from '@/booking/pay/bookingPurchase';
 import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { Receipt } from '@/extras/pay/receipt';
 import { handleAddPaymentMethod } from '@/payments/checkout/paymentHandler';
+import { useIsPaying } from '@/payments/checkout/paymentState';
 import type { CardRecord } from '@/payments/model/cardRecord';
 import { fromAddedCard } from '@/payments/model/converters';
 import { vendorLog } from '@/platform/vendorLog';
 import { backend } from './backend';
+import { isBackTaken } from './device';
 import { settle } from './lifecycle';
 
 export const TYPED_NUMBER = '5200000000052222';
@@ -33,8 +36,15 @@ export const A_BOOKING: Booked = {
   arrivalIATA: 'CUN',
 };
 
+let isHasty = false;
+
 /** Draws its children once the storefront's switches are there, as they are long before anybody pays. */
 export function WithStorefront({ children }: PropsWithChildren) {
+  const isPaying = useIsPaying();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when a payment begins, and in the moment when it ends
+  useEffect(() => {
+    if (isHasty) queueMicrotask(isBackTaken);
+  }, [isPaying]);
   return useStorefront(true).isSuccess ? children : null;
 }
 
@@ -90,6 +100,7 @@ const CASES = [
   ['222', 'screenedOut', 0],
   ['333', 'declined', 0],
   ['444', 'paidUnanswered', 1],
+  ['500', 'paidUnanswered', 1],
   ['555', 'partial', 1],
   ['666', 'notAuthorised', 0],
   ['777', 'rollbackFailed', 1],
@@ -121,6 +132,23 @@ export function underEachSecurityCode(
   title: string,
   { open, partialAmount, payWith = payTyped, told }: PaymentRoad,
 ) {
+  test(`${title}: whoever goes back all the time sees what was paid`, async () => {
+    const total = await open();
+    isHasty = true;
+    try {
+      await payWith('123');
+      while (!screen.queryByText(told.paid)) {
+        await settle();
+        await act(async () => void isBackTaken());
+      }
+    } finally {
+      isHasty = false;
+    }
+    await settle();
+    screen.getByText(told.paid);
+    expect(chargedAmounts()).toEqual([total]);
+  });
+
   test.each(CASES)(`${title}: code %s, %s`, async (code, ending, count) => {
     const total = await open();
     await payWith(code);

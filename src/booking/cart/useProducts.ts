@@ -3,7 +3,9 @@ import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { retryDelay } from '@/core/requests/conventions';
 import { isRefusal } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
-import { aNumber, aRecord } from '@/core/validation/expected';
+import { aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
+import type { Shape } from '@/core/validation/recordSchema';
+import { schema } from '@/core/validation/recordSchema';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { CartAnswer } from '../model/cartAnswer';
 import type { BookingSession } from '../search/bookingHeaders';
@@ -20,7 +22,50 @@ interface ProductsRequest extends BookingSession {
   subFunnel: string;
 }
 
-const cart = aRecord({ currencyTotal: aRecord({ total: aNumber }) });
+// What the screens draw and add up may be absent or null, but nothing else than what it is: a cart with one such field
+// would bring down the step that it is shown on, and the booking with it.
+const text = schema.string().nullable();
+const amount = schema.number().nullable();
+const listOf = <Fields extends Shape>(fields: Fields) =>
+  schema.array().nullable().of(schema.object().nullable().shape(fields));
+const recordOf = <Fields extends Shape>(fields: Fields) => schema.object().nullable().shape(fields);
+const price = { base: amount, total: amount, totalTaxes: amount };
+
+const cart = aRecord({
+  currencyTotal: aRecord({ total: aNumber, totalTaxes: amount, currencyCode: maybe(aText, 'MXN') }),
+  currencyAirFlight: recordOf({ base: amount, surcharges: amount }),
+  legCollection: listOf({
+    legCode: text,
+    fare: recordOf({ cabinClass: text, fareFamily: text }),
+    segments: listOf({
+      arrivalAirport: text,
+      arrivalDateTime: text,
+      departureAirport: text,
+      departureDateTime: text,
+      segmentCode: text,
+    }),
+  }),
+  passengers: listOf({
+    passengerIndex: amount,
+    passengerNameNumber: text,
+    passengerDetails: recordOf({ firstName: text, lastName: text, middleName: text }),
+    passengerInfo: recordOf({ dateOfBirth: text, gender: text, type: text }),
+    seat: listOf({ currency: recordOf(price), seatLabel: text, segmentCode: text }),
+    ancillaries: listOf({
+      ancillaryCode: text,
+      quantity: amount,
+      currencyPerLeg: listOf(price),
+      currencyPerItinerary: listOf(price),
+    }),
+  }),
+  passengerFareBreakdowns: listOf({ base: amount, totalSurcharges: amount, totalTaxes: amount, type: text }),
+});
+
+/** Flights are chosen anew and passengers renamed, but neither leave a cart that has them. */
+const isHalfOf = (held: Partial<CartAnswer>, answer: Partial<CartAnswer>): boolean =>
+  (['legCollection', 'passengers'] as const).some(
+    (list) => (held[list] ?? []).length > 0 && (answer[list] ?? []).length === 0,
+  );
 
 /** The cart of a booking session. */
 export const products = service<ProductsRequest, Partial<CartAnswer>>({
@@ -34,7 +79,7 @@ export const products = service<ProductsRequest, Partial<CartAnswer>>({
     isSummitPoints: 'false',
     legRegion: request.legRegion,
   }),
-  expects: { validateSync: (body) => cart.validateSync(body) as Partial<CartAnswer> },
+  expects: { validateSync: (body) => cart.validateSync(body) as object },
   failure: (reply, thrown, { subFunnel }) => toFailureOfStep(subFunnel, reply, thrown),
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
 });
@@ -72,7 +117,17 @@ export function useProducts({ automaticFetch = false, odMigrationCode, subFunnel
     refetch,
   } = useQuery({
     queryKey,
-    queryFn: () => products({ ...session, isNewBF, legRegion, subFunnel: subFunnel ?? SubFunnels.BOOKING }),
+    queryFn: async ({ client }) => {
+      const answer = await products({
+        ...session,
+        isNewBF,
+        legRegion,
+        subFunnel: subFunnel ?? SubFunnels.BOOKING,
+      });
+      if (isHalfOf(client.getQueryData<Partial<CartAnswer>>(queryKey) ?? NO_ANSWER, answer))
+        throw new Error('The answer is half a cart');
+      return answer;
+    },
     enabled: automaticFetch && session.trackCookie !== '' && session.trackId !== '',
     refetchOnReconnect: false,
     retry: (failures, error) => failures < 3 && !isSessionEnded(error),

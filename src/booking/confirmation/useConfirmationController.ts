@@ -6,15 +6,10 @@ import { ModalCatalog } from '@/core/navigation/modals';
 import type { NavigationIn } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
-import { retryDelay } from '@/core/requests/conventions';
 import { useAppDispatch } from '@/core/store/hooks';
 import { subscribeBackButton } from '@/platform/backButton';
 import { useAddReservationsFlightCentral } from '@/reservation/data/adding/useAddReservationsFlightCentral';
-import { fetchGetReservation } from '@/reservation/data/adding/useMutationFlightDetail';
-import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { setReservationKey } from '@/reservation/store/reserveFlowSlice';
-import { QualtricsFlow } from '@/telemetry/surveys/flows';
-import { offerTripSurvey } from '@/telemetry/surveys/tripSurvey';
 import { useFareConfiguration } from '../fares/useFareConfiguration';
 import {
   navigateConfirmationToManageBaggage,
@@ -29,23 +24,8 @@ import type { BookingTabParams } from '../routes';
 import { removeSearchFlight } from '../search/searchSession';
 import { resetToInitialState } from '../store/bookingFormSlice';
 import { bookingStatusOf } from './bookingStatus';
+import { newTripQuery } from './newTrip';
 import { useConfirmationEvents } from './useConfirmationEvents';
-
-const TRIES = 3;
-
-/** A new reservation may take a moment to be found. The tries go on when the traveller has left. */
-async function addNewTrip(booked: Booked, failures = 0): Promise<FlightDetail> {
-  try {
-    return await fetchGetReservation({
-      lastName: booked.lastName,
-      reservationCode: booked.answer.reservationCode,
-    });
-  } catch (error) {
-    if (failures + 1 >= TRIES) throw error;
-    await new Promise((resolve) => setTimeout(resolve, retryDelay(failures)));
-    return addNewTrip(booked, failures + 1);
-  }
-}
 
 const ASKED_ONCE = { gcTime: 0, staleTime: Number.POSITIVE_INFINITY };
 
@@ -80,24 +60,7 @@ export function useConfirmationController(booked: Booked, navigation: Navigation
   const dispatch = useAppDispatch();
   const { showNativeOnHold } = useStorefront();
   const { saveFlight } = useAddReservationsFlightCentral();
-  const {
-    data: trip,
-    isError,
-    isFetching,
-    refetch,
-  } = useQuery({
-    queryKey: ['newTrip', reservationCode],
-    queryFn: async () => {
-      const added = await addNewTrip(booked);
-      saveFlight(added);
-      offerTripSurvey(QualtricsFlow.BKN_CONFIRMATION, {
-        currentFlight: added,
-        legCode: added.getFirstLeg()?.legCode ?? '',
-      });
-      return added;
-    },
-    ...ASKED_ONCE,
-  });
+  const { data: trip, isError, isFetching, refetch } = useQuery(newTripQuery(booked, saveFlight));
   const status = bookingStatusOf(booked, trip);
   const timeLimit = useTimeLimit(booked, status.kind === 'held');
   useConfirmationEvents(booked, status.kind);

@@ -8,7 +8,7 @@ import type { SessionToken } from '@/member/session/memberSession';
 import { readMemberSession } from '@/member/session/memberSession';
 import type { Purchase } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
-import { reloadTrip } from '@/payments/checkout/reloadTrip';
+import { refreshTrip, reloadTrip } from '@/payments/checkout/reloadTrip';
 import type { Charged } from '@/payments/checkout/rows';
 import type { PaymentContext } from '@/payments/checkout/screening';
 import { paymentHeaders, screeningOf } from '@/payments/checkout/screening';
@@ -177,8 +177,8 @@ export function heldPurchase(press: Press): Omit<Purchase<HeldReceipt>, 'id' | '
   const { card, trip, isScreened, securityCode, store } = press;
   const { lastName, reservationCode, transactionId } = trip;
   const { currencyCode, total, totalPoints, totalTaxes: totalTax } = currencyProductsOf(trip);
-  const cardCode = card?.cardCode ?? '';
-  const charged = { cardCode, currencyCode, lastDigits: lastFourOf(card), total, totalPoints, totalTax };
+  const shownCard = { cardCode: card?.cardCode ?? '', lastDigits: lastFourOf(card) };
+  const charged = { ...shownCard, currencyCode, total, totalPoints, totalTax };
   const paymentDetails = card && [card];
   const lines = createPaymentDetails(
     { paymentDetails, total, totalCashPoints: 0, totalPoints },
@@ -188,6 +188,7 @@ export function heldPurchase(press: Press): Omit<Purchase<HeldReceipt>, 'id' | '
   let session: SessionToken | undefined;
 
   return {
+    card: shownCard,
     check: async () => {
       if (lines.length === 0 || (total > 0 && !cardLine?.cardSecurityCode)) return PayReasons.CHECK_FAILED;
       const reloaded = await reloadTrip(trip);
@@ -204,11 +205,15 @@ export function heldPurchase(press: Press): Omit<Purchase<HeldReceipt>, 'id' | '
         currencyCode,
         passengerPrices: passengerPricesOf(trip),
       }))),
-    charge: ({ idempotencyKey }) => {
+    charge: ({ card: paidWith, idempotencyKey }) => {
       const context = { flow: FLOW, lastName, reservationCode, store, transactionId };
       const bodyRQ = toApiModel(trip, lines, card);
       return fetchPaymentsOnHold({ ...context, bodyRQ, idempotencyKey, session })
-        .then((answer) => receiptOf(trip, charged, answer))
+        .then((answer) => {
+          // Until then the trip would still ask to be paid, on whatever screen.
+          refreshTrip(trip);
+          return receiptOf(trip, { ...charged, ...paidWith }, answer);
+        })
         .finally(() => {
           if (totalPoints > 0) forgetSpentPoints();
         });

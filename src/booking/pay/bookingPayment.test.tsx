@@ -1,6 +1,7 @@
 import { cartOf } from '@backend/booking/cart';
 import { reserve } from '@backend/booking/reserve';
 import { reservations } from '@backend/reservations/records';
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BookingFlowStack } from '@/app/navigation/BookingFlowStack';
 import { formatPriceCurrency } from '@/core/money/money';
@@ -12,7 +13,7 @@ import { readReservations } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { backend } from '@/testing/backend';
 import { holdAnswers, underEachFault } from '@/testing/faults';
-import { logIn } from '@/testing/member';
+import { lapse, logIn } from '@/testing/member';
 import {
   chargedAmounts,
   pressTwice,
@@ -24,6 +25,7 @@ import {
 import { renderScreen } from '@/testing/render';
 import { bookingStatusOf } from '../confirmation/bookingStatus';
 import { Confirmation } from '../confirmation/Confirmation';
+import type { CartAnswer } from '../model/cartAnswer';
 import { PassengerGender } from '../passengers/defaultPassenger';
 import type { BookingTabParams } from '../routes';
 import { removeSearchFlight } from '../search/searchSession';
@@ -136,12 +138,12 @@ underEachSecurityCode('a booking', {
 underEachFault(
   'without a clear answer Pay stays off',
   { service: 'payment', writes: true },
-  async ({ fault, strike }) => {
+  async ({ strike }) => {
     await review();
     strike();
     await payTyped();
-    await screen.findAllByText(fault === '500' ? 'Something went wrong' : UNKNOWN);
-    expect(screen.getByTestId('payButton').props.accessibilityState.disabled).toBe(fault !== '500');
+    await screen.findAllByText(UNKNOWN);
+    expect(screen.getByTestId('payButton')).toBeDisabled();
     expect(backend.calls('payment')).toHaveLength(1);
   },
 );
@@ -154,6 +156,18 @@ test('a member whose payment got no answer is led to their trips', async () => {
   await pressTwice('payButton');
   fireEvent.press(await screen.findByRole('button', { name: 'My trips' }));
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('MyTrips'));
+});
+
+test('a login that lapses on the last step takes the saved card along, and leaves the booking to be paid', async () => {
+  await logIn();
+  const { total } = await review();
+  await screen.findByText('Visa •••• 4444');
+  await lapse();
+  fireEvent.press(await screen.findByText('Not now'));
+  expect(screen.queryByText('Visa •••• 4444')).toBeNull();
+  await payTyped();
+  await screen.findByText(BOUGHT);
+  expect(chargedAmounts()).toEqual([total()]);
 });
 
 test('after a payment without an answer, the next booking asks before it charges', async () => {
@@ -220,6 +234,23 @@ test('a passenger who is incomplete is asked for, and a total that has changed i
   expect([...backend.calls('cybersource'), ...backend.calls('payment')]).toEqual([]);
 });
 
+test.each([
+  [
+    'a name that is none',
+    (cart: CartAnswer) => ({ ...cart, passengers: [{ passengerDetails: { firstName: {} } }] }),
+  ],
+  ['no flights', (cart: CartAnswer) => ({ ...cart, legCollection: [] })],
+])('a cart with %s at the press of Pay stops the payment, and the booking stays', async (_name, damage) => {
+  const { session, total } = await review();
+  backend.next('products', { body: damage(cartOf(session)), times: 4 });
+  await payTyped();
+  fireEvent.press(await screen.findByText('OK', {}, { timeout: 10_000 }));
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await payTyped();
+  await screen.findByText(BOUGHT);
+  expect(chargedAmounts()).toEqual([total()]);
+});
+
 test('a seat that somebody else has booked meanwhile is not sold again', async () => {
   const { session, total } = await review();
   const [first] = session.passengers;
@@ -233,12 +264,13 @@ test('a seat that somebody else has booked meanwhile is not sold again', async (
   await shows(total());
 });
 
-test('after two refusals the booking is held, once the traveller has agreed', async () => {
-  await review();
+test('after two refusals the booking is held, once the traveller has agreed, also after a step back', async () => {
+  const { navigation } = await review();
   for (const _try of [1, 2]) {
     await payTyped('333');
     fireEvent.press(await screen.findByText('Close'));
   }
+  act(() => navigation.dispatch(StackActions.replace('ReviewAndPayView')));
   await isReady();
   fireEvent.press(screen.getByTestId('payButton'));
   await screen.findByText('Hold this reservation?');

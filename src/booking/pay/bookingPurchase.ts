@@ -6,7 +6,9 @@ import type { Purchase } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
 import type { CardRecord } from '@/payments/model/cardRecord';
 import { formatDateToYearMonth, isSavedCard, lastFourOf, numberToCharge } from '@/payments/model/converters';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { Products } from '../cart/Products';
+import { newTripQuery } from '../confirmation/newTrip';
 import type { PassengerCounts } from '../model/searchForm';
 import { firstIncompletePassenger } from '../passengers/completeness';
 import type { BookingSession } from '../search/bookingHeaders';
@@ -50,6 +52,8 @@ interface Press {
   session: BookingSession;
   fetchCart: () => Promise<Products>;
   removeFee: (cart: Products) => Promise<Products>;
+  /** Saves the new trip with the member's account. */
+  saveFlight: (trip: FlightDetail) => unknown;
 }
 
 function bodyOf(
@@ -82,7 +86,7 @@ function bodyOf(
 
 /** A booking as the driver pays it. There is no reservation to look at yet, so an unknown outcome stays unknown. */
 export function bookingPurchase(press: Press): Omit<Purchase<Booked>, 'id' | 'contents'> {
-  const { attributes, card, counts, fetchCart, plan, removeFee, session, shown } = press;
+  const { attributes, card, counts, fetchCart, plan, removeFee, saveFlight, session, shown } = press;
   let cart = shown;
   let booking: { route: string; sentAt: number } | undefined;
 
@@ -128,7 +132,7 @@ export function bookingPurchase(press: Press): Omit<Purchase<Booked>, 'id' | 'co
       const answer = await payment({ attributes, body, idempotencyKey, session });
       queryClient.setQueryData(['payment'], answer);
       const { passengerDetails, passengerInfo } = cart.getMainPax();
-      return {
+      const booked: Booked = {
         answer,
         paymentRequired: body.paymentRequired,
         amount: answer.currencyTotal?.total ?? body.paymentDetails[0].amount,
@@ -137,6 +141,8 @@ export function bookingPurchase(press: Press): Omit<Purchase<Booked>, 'id' | 'co
         email: passengerInfo.emails?.[0] ?? '',
         arrivalIATA,
       };
+      void queryClient.prefetchQuery(newTripQuery(booked, saveFlight));
+      return booked;
     },
     onOutcome: ({ kind }) => {
       if (booking && (kind === 'done' || kind === 'refused'))

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { showGenericAlert } from '@/core/alerts/alerts';
 import type { Copy } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BookingScreens, BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
+import { shared } from '@/core/store/shared';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { displayPaymentError } from '@/payments/checkout/paymentErrors';
@@ -23,10 +23,15 @@ const PaymentErrorMessages: Record<string, Copy> = {
   [PaymentErrorReasons.MAXIMUM_AMOUNT_EXCEEDED]: 'BKN_REVIEW_AND_PAY_MAXIMUM_AMOUNT_EXCEEDED',
 };
 
+/** Refused charges of the booking session: they count on when the traveller goes a step back. */
+const refusedCharges = shared({ trackId: '', count: 0 });
+
 /** After so many refused charges the booking can only be held. */
 const MOST_REFUSALS = 2;
 
 interface Review {
+  /** Names the booking session. */
+  trackId: string;
   counts: PassengerCounts;
   /** Goes back to one payment. */
   dropPlan: () => void;
@@ -36,11 +41,12 @@ interface Review {
 }
 
 /** What each ending of a booking's payment says, and where it leads. */
-export function useBookingOutcome({ counts, dropPlan, loadCart, products }: Review) {
+export function useBookingOutcome({ counts, dropPlan, loadCart, products, trackId }: Review) {
   const translate = useTranslate();
   const navigation = useNavigation<BookingFlowParams>();
   const { isLoggedIn } = useSessionToken();
-  const [refusals, setRefusals] = useState(0);
+  const refused = refusedCharges.useValue();
+  const refusals = refused.trackId === trackId ? refused.count : 0;
 
   const alert = (title: Copy, description: Copy): void =>
     showGenericAlert({ title, description, confirmText: translate('GENERAL_CLOSE') });
@@ -81,7 +87,7 @@ export function useBookingOutcome({ counts, dropPlan, loadCart, products }: Revi
       loadCart();
       return;
     }
-    setRefusals(refusals + 1);
+    refusedCharges.replace({ trackId, count: refusals + 1 });
     const message = PaymentErrorMessages[reason];
     if (message) alert('BKN_PAY_DECLINED_TITLE', message);
     else displayPaymentError(reason);

@@ -14,6 +14,7 @@ import type { CardRecord } from '@/payments/model/cardRecord';
 import { isSavedCard, lastFourOf } from '@/payments/model/converters';
 import { cardLabel } from '@/payments/model/paymentLines';
 import { clearInstallmentsData } from '@/payments/plan/useInstallments';
+import { useAddReservationsFlightCentral } from '@/reservation/data/adding/useAddReservationsFlightCentral';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useProducts } from '../cart/useProducts';
 import type { BookingFlowParams } from '../routes';
@@ -36,6 +37,7 @@ export function useBookingPayment() {
   const { showSavedPaymentMethodsInBooking } = useStorefront();
   const { isError, isSuccess, products } = useProducts({ subFunnel: SubFunnels.REVIEW_PAY });
   const { card, chooseCard, dropCard, dropPlan, fetchCart, isChanging, plan, removeFee } = usePaymentChoice();
+  const { saveFlight } = useAddReservationsFlightCentral();
   const { rows } = useBinCardInstallments(card);
   const [isFresh, setIsFresh] = useState(false);
   // The route of an earlier session whose payment got no answer; of this session the lock tells.
@@ -61,7 +63,13 @@ export function useBookingPayment() {
     return () => leave();
   }, []);
 
-  const { canOnlyHold, onOutcome } = useBookingOutcome({ counts, dropPlan, loadCart, products });
+  const { canOnlyHold, onOutcome } = useBookingOutcome({
+    counts,
+    dropPlan,
+    loadCart,
+    products,
+    trackId: session.trackId,
+  });
   const contents = JSON.stringify([
     'booking',
     total,
@@ -82,6 +90,7 @@ export function useBookingPayment() {
         fetchCart,
         plan,
         removeFee,
+        saveFlight,
         securityCode,
         session,
         shown: products,

@@ -1,6 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { forgetPagesAhead, HISTORY_SETTLES_MS } from '@/platform/pageHistory';
+import { openBackSoon } from './shutBack';
 
 /**
  * For a screen that must not be left towards what lies behind it, such as the confirmation of a payment: the phone's
@@ -16,6 +17,8 @@ export function useNoWayBack(exit: () => void, { ignoresBack = false } = {}): ()
   usePreventRemove(delay === undefined, () => {
     if (!ignoresBack) setDelay(HISTORY_SETTLES_MS);
   });
+
+  useEffect(openBackSoon, []);
 
   // The screen may only go once the guard above is down.
   const takeExit = useEffectEvent(exit);

@@ -17,7 +17,7 @@ import { checkQuarentineCKI } from '@/telemetry/experiments/surveyCooldown';
 import { backend } from '@/testing/backend';
 import { setConnected } from '@/testing/device';
 import { holdAnswers, underEachFault } from '@/testing/faults';
-import { ANA, logIn } from '@/testing/member';
+import { ANA, lapse, logIn } from '@/testing/member';
 import {
   chargedAmounts,
   pressTwice,
@@ -118,13 +118,11 @@ underEachSecurityCode('two bags', {
 underEachFault(
   'the charge is told as it ended',
   { service: 'postPayment', writes: true },
-  async ({ fault, isHandled, strike }) => {
+  async ({ isHandled, strike }) => {
     await reviewTwoBags();
     strike();
     await payTyped();
-    await screen.findByText(
-      isHandled ? DONE : fault === '500' ? 'Something went wrong' : /it shows no payment/,
-    );
+    await screen.findByText(isHandled ? DONE : /it shows no payment/);
     expect(chargedAmounts()).toEqual(isHandled ? [800] : []);
   },
 );
@@ -158,6 +156,27 @@ test('a member pays with the default card and its code, and finds the bags on th
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('TRAVEL_HUB_STACK'));
   expect(store.getState().cartSlice.BAGS15?.total).toBe(0);
+});
+
+test.each([
+  ['before the press', undefined],
+  ['while the card is screened', 'cybersource'],
+  ['while it is charged', 'postPayment'],
+])('a login that lapses %s loses neither cart nor card', async (_name, service) => {
+  await logIn();
+  await reviewTwoBags();
+  typeCard('123');
+  if (!service) await lapse();
+  const release = service ? holdAnswers(service) : undefined;
+  await pressTwice('payButton');
+  if (release) {
+    await waitFor(() => expect(backend.calls(service)).toHaveLength(1));
+    await lapse();
+    await release();
+  }
+  await screen.findByText(DONE);
+  screen.getByText('You’ve been logged out');
+  expect(backend.world.of(charges)).toMatchObject([{ amount: 800, lastFour: '2222' }]);
 });
 
 test.each([
@@ -232,8 +251,11 @@ test('of card and points only the card went through', async () => {
 
 test('while nobody can look Pay stays off, and opening the payment again finds it paid', async () => {
   const { unmount } = await reviewTwoBags();
-  backend.next('reservation', { drop: true, times: 3 });
+  const release = holdAnswers('cybersource');
   await payTyped('444');
+  await waitFor(() => expect(backend.calls('cybersource')).toHaveLength(1));
+  backend.next('reservation', { drop: true, times: 3 });
+  await release();
   await screen.findAllByText(UNKNOWN);
   expect(screen.getByTestId('payButton')).toBeDisabled();
   unmount();

@@ -113,6 +113,7 @@ function answerFrom(before: FlightDetail, after: FlightDetail, items: readonly I
 /** Everything of a purchase but its card. */
 interface Trade {
   order: Order;
+  /** As it was right before the charge. */
   trip: FlightDetail;
   context: PaymentContext;
   analysed: Parameters<typeof purchaseAnalyticData>[0];
@@ -204,21 +205,21 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
   const card = cart.total > 0 ? cart.paymentDetails?.[0] : undefined;
   const lines = getPaymentDetails(createPaymentDetails(cart, securityCode), priced);
   const cardLine = lines.find(isCardLine);
-  const cardCode = card?.cardCode ?? '';
+  const shownCard = { cardCode: card?.cardCode ?? '', lastDigits: lastFourOf(card) };
   const trade: Trade = {
-    order: { reservationCode, currencyCode, items, cardCode, lastDigits: lastFourOf(card) },
+    order: { reservationCode, currencyCode, items, ...shownCard },
     trip,
     context: { flow: FLOW, lastName, reservationCode, store, transactionId },
     analysed: {
       brandedFaresCMS,
-      cart: { ...cart, paymentDetails: card && [{ cardCode }] },
+      cart: { ...cart, paymentDetails: card && [{ cardCode: card.cardCode }] },
       currentFlight: trip,
     },
   };
   let session: SessionToken | undefined;
 
   const checkCoupons = (): string | undefined => {
-    if (buyers(trip, items).every(({ ticketInfo }) => ticketInfo.coupons.length > 0)) return undefined;
+    if (buyers(trade.trip, items).every(({ ticketInfo }) => ticketInfo.coupons.length > 0)) return undefined;
     const customAttributes = { flow: 'payment' };
     logReravoZozEvent({
       name: 'ticketInfoError',
@@ -246,11 +247,14 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
   }));
 
   return {
+    card: shownCard,
     check: async () => {
       const sums = getProductsSum(items);
       const isAsShown = sums.total === cart.total && sums.totalPoints === totalPoints;
       if (!isAsShown || items.length === 0 || (cart.total > 0 && !cardLine?.cardSecurityCode))
         return PayReasons.CHECK_FAILED;
+      // What somebody else has bought meanwhile must not be taken for this purchase.
+      trade.trip = await reloadTrip(trip);
       session = totalPoints > 0 ? await getSessionDataToken() : undefined;
       if (totalPoints > 0 && !session) return ExtrasReasons.NO_SESSION;
       return securityCode ? checkCoupons() : undefined;
@@ -264,13 +268,14 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
       addPaymentInfoAnalyticData(trade.analysed);
       return session && checkBalance(session);
     },
-    charge: async ({ idempotencyKey }) => {
-      if (priced.length === 0) return conclude(trade, NOTHING);
+    charge: async ({ card: charged, idempotencyKey }) => {
+      const paid = { ...trade, order: { ...trade.order, ...charged } };
+      if (priced.length === 0) return conclude(paid, NOTHING);
       const [hasQuarentine, ipAddress] = await Promise.all([
         checkQuarentineCKI(SURVEY_COOLDOWN),
         getIpOrEmpty(),
       ]);
-      const passengers = buyers(trip, priced);
+      const passengers = buyers(trade.trip, priced);
       const request = {
         reservationCode,
         lastName,
@@ -282,7 +287,7 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
       };
       const answer = await postPayment({ ...trade.context, idempotencyKey, ipAddress, request, session });
       paymentRequest(answer, request);
-      const receipt = await conclude(trade, answer);
+      const receipt = await conclude(paid, answer);
       if (isQualtrics && hasQuarentine) offerSurvey(receipt, trip);
       return receipt;
     },

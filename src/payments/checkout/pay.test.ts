@@ -37,6 +37,7 @@ const looks = (...answers: (boolean | 'fails')[]) => ({
 test.each([
   ['a refusal', failure(402, 'NO'), {}, 'refused', 'open'],
   ['a failed rollback', failure(500, 'ROLLBACK_FAILED'), {}, 'refused', 'blocked'],
+  ['a verdict under any status', failure(500, 'ERR.INSUFFICIENT_FUNDS'), {}, 'refused', 'open'],
   [
     'a refusal after which the purchase stays off',
     failure(402, 'NO'),
@@ -46,7 +47,8 @@ test.each([
   ],
   ['no answer and nobody to ask', failure(), {}, 'unknown', 'unknown'],
   ['an unreadable answer', failure(200), {}, 'unknown', 'unknown'],
-  ['a server error', failure(500, 'ERR.PC.PAYMENT.SERVICE.SERVER_ERROR'), {}, 'unknown', 'unknown'],
+  ['a plain breakdown', failure(500), {}, 'unknown', 'unknown'],
+  ['a server error', failure(400, 'ERR.PC.PAYMENT.SERVICE.SERVER_ERROR'), {}, 'unknown', 'unknown'],
   ['what the purchase calls unknown', failure(400), { isUnknown: () => true }, 'unknown', 'unknown'],
   ['a charge that shows late', failure(503), looks(false, 'fails', true), 'done', 'done'],
   ['a no at every look', failure(504), looks(false, false, false), 'refused', 'open'],
@@ -68,6 +70,23 @@ test.each([
   await pay(fields);
   await pay({ ...fields, contents });
   expect([keys.length, keys[0] === keys[1]]).toEqual([2, isSame]);
+});
+
+test('a charge that shows only before the second press is told of the card that it was taken from', async () => {
+  const card = (lastDigits: string) => ({ cardCode: 'VI', lastDigits });
+  const told: unknown[] = [];
+  const { fields } = purchase([], {
+    ...looks(false, false, false, true),
+    card: card('1111'),
+    charge: async (attempt) => {
+      if (told.push(attempt.card) === 1) throw failure(500);
+      return 'paid';
+    },
+  });
+  await pay(fields);
+  await pay({ ...fields, check: () => 'STOPPED' });
+  await pay({ ...fields, ...looks(), card: card('2222') });
+  expect(told).toEqual([card('1111'), card('1111')]);
 });
 
 test.each([

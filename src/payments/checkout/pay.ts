@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
-import { ServiceFailure } from '@/core/requests/failure';
+import { isRefusal, ServiceFailure } from '@/core/requests/failure';
 import { createUuid } from '@/platform/uuid';
-import type { Lock } from './paymentState';
+import type { Lock, ShownCard } from './paymentState';
 import { lockOf, setLock } from './paymentState';
 
 interface Screening {
@@ -24,8 +24,10 @@ export interface Purchase<Answer> {
   /** A screening that refuses or fails does not stop the purchase: it goes on with `isAccepted` false. */
   goesOnUnaccepted?: boolean;
   beforeCharge?: (screening: { isAccepted: boolean }) => Gate;
-  /** Sends the one request, with the key as its header "idempotency-key". */
-  charge: (attempt: { idempotencyKey: string; isAccepted: boolean }) => Promise<Answer>;
+  /** What the confirmation tells of the card that pays. */
+  card?: ShownCard;
+  /** Sends the one request, with the key as its header "idempotency-key". The confirmation tells of the card in here. */
+  charge: (attempt: { card?: ShownCard; idempotencyKey: string; isAccepted: boolean }) => Promise<Answer>;
   /** Fetches the reservation and compares; rejects when it cannot look. */
   wasPaid?: () => Promise<boolean>;
   /** After a yes of `wasPaid`: does what the answer would have led to, and makes one up of the reservation. */
@@ -67,11 +69,21 @@ const BETWEEN_LOOKS_MS = 2000;
 
 const isAcceptedDecision = (decision?: string): boolean => decision === 'ACCEPT' || decision === 'REVIEW';
 
+/** What the payment services say once they have decided. They do so under any status, also that of a breakdown. */
+const VERDICTS = [
+  PayReasons.ROLLBACK_FAILED,
+  'PAYMENT_FAILED',
+  'NO_PRODUCTS_ASSOCIATED',
+  'INSUFFICIENT_FUNDS',
+  'MAXIMUM_AMOUNT_EXCEEDED',
+  'PAYMENT_AUTHORIZATION_FAILURE',
+];
+
+/** Nobody knows whether the card was charged. What is no service's failure is the purchase's own no. */
 const leavesItOpen = (failure: unknown): boolean =>
   failure instanceof ServiceFailure &&
-  (failure.kind !== 'refused' ||
-    [502, 503, 504].includes(failure.status ?? 0) ||
-    failure.reason.endsWith('SERVER_ERROR'));
+  !(failure.kind === 'refused' && VERDICTS.some((verdict) => failure.reason.includes(verdict))) &&
+  (!isRefusal(failure) || failure.reason.endsWith('SERVER_ERROR'));
 
 /** "Not paid" takes a no at every look: a charge may still be on its way, and a look that fails says nothing. */
 async function lookUp<Answer>(
@@ -102,9 +114,11 @@ async function attempt<Result>(step: () => Result | Promise<Result>): Promise<Re
 async function run<Answer>(
   purchase: Purchase<Answer>,
   idempotencyKey: string,
+  earlier?: Lock,
 ): Promise<CheckoutOutcome<Answer>> {
   let screening: Screening | undefined;
   let isAccepted = true;
+  let asked: Pick<Purchase<Answer>, 'card' | 'recover' | 'wasPaid'> = purchase;
   try {
     const reason = onlineManager.isOnline() ? await purchase.check() : PayReasons.OFFLINE;
     if (reason) return { kind: 'stopped', reason };
@@ -116,17 +130,22 @@ async function run<Answer>(
     }
     const lastReason = await purchase.beforeCharge?.({ isAccepted });
     if (lastReason) return { kind: 'stopped', reason: lastReason };
+    // The press before has charged after all, and under the same key the service gives the answer of that charge.
+    if (earlier?.wasPaid && (await attempt(earlier.wasPaid))) asked = earlier as typeof asked;
   } catch (failure) {
     return { kind: 'stopped', reason: PayReasons.CHECK_FAILED, failure };
   }
 
   let outcome: CheckoutOutcome<Answer>;
   try {
-    outcome = { kind: 'done', answer: await purchase.charge({ idempotencyKey, isAccepted }) };
+    outcome = {
+      kind: 'done',
+      answer: await purchase.charge({ card: asked.card, idempotencyKey, isAccepted }),
+    };
   } catch (failure) {
     outcome =
       leavesItOpen(failure) || purchase.isUnknown?.(failure)
-        ? await lookUp(purchase, failure)
+        ? await lookUp(asked, failure)
         : { kind: 'refused', reason: failure instanceof ServiceFailure ? failure.reason : '', failure };
   }
   const requestId = screening?.requestId;
@@ -135,13 +154,13 @@ async function run<Answer>(
 }
 
 function lockAfter(outcome: CheckoutOutcome<unknown>, lock: Lock, staysOff = false): Lock {
-  const { contents, idempotencyKey } = lock;
+  const { contents } = lock;
   if (outcome.kind === 'done') return { state: 'done', contents };
   if (outcome.kind === 'unknown') return { ...lock, state: 'unknown' };
   if (staysOff || outcome.reason === PayReasons.ROLLBACK_FAILED) return { state: 'blocked', contents };
   // Only the service's own no frees the key: an earlier attempt under it may yet arrive.
   const isClear = outcome.kind === 'refused' && outcome.failure && outcome.reason !== PayReasons.NOT_PAID;
-  return { state: 'open', contents, idempotencyKey: isClear ? undefined : idempotencyKey };
+  return isClear ? { state: 'open', contents } : { ...lock, state: 'open' };
 }
 
 /** A blocked purchase keeps a lock of its own, while others of its trip come and go. */
@@ -152,14 +171,17 @@ const blockOf = (id: string, contents: string): string => `${id} ${contents}`;
  * A screen calls it through `useCheckout`.
  */
 export async function pay<Answer>(purchase: Purchase<Answer>): Promise<CheckoutOutcome<Answer> | undefined> {
-  const { contents, id, recover, wasPaid } = purchase;
+  const { card, contents, id, recover, wasPaid } = purchase;
   const before = lockOf(id);
   if (before.state !== 'open') return undefined;
-  const idempotencyKey = (before.contents === contents && before.idempotencyKey) || createUuid();
-  const lock: Lock = { state: 'paying', contents, idempotencyKey, recover, wasPaid };
-  setLock(id, lock);
+  const earlier = before.contents === contents && before.idempotencyKey ? before : undefined;
+  const idempotencyKey = earlier?.idempotencyKey ?? createUuid();
+  setLock(id, { ...earlier, state: 'paying', contents, idempotencyKey });
 
-  const outcome = await run(purchase, idempotencyKey);
+  const outcome = await run(purchase, idempotencyKey, earlier);
+  const isSent = outcome.kind !== 'stopped' && (outcome.kind !== 'refused' || outcome.failure !== undefined);
+  // Only of a charge that was sent can the reservation tell anything.
+  const lock: Lock = { ...lockOf(id), ...(isSent && { card, recover, wasPaid }) };
   void attempt(() => purchase.onOutcome?.(outcome));
   if (outcome.kind !== 'stopped') void attempt(() => purchase.wipe?.());
   const after = lockAfter(outcome, lock, outcome.kind === 'refused' && purchase.staysOff?.(outcome.failure));

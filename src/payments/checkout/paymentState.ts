@@ -10,13 +10,20 @@ export type PaymentState = 'open' | 'paying' | 'checking' | 'done' | 'unknown' |
 /** An outcome is on its way, and the screen waits for it. */
 export const isBusy = (state: PaymentState): boolean => state === 'paying' || state === 'checking';
 
+/** What is shown of a card that has paid. */
+export interface ShownCard {
+  cardCode: string;
+  lastDigits: string;
+}
+
 /** What the driver remembers of a purchase between two presses. */
 export interface Lock {
   state: PaymentState;
   contents?: string;
   /** Kept after an attempt that got no clear answer, so that the next one cannot charge again. */
   idempotencyKey?: string;
-  /** While the state is unknown. */
+  /** Of the last charge that was sent, for as long as it may have succeeded. */
+  card?: ShownCard;
   wasPaid?: () => Promise<boolean>;
   recover?: () => Promise<unknown>;
 }

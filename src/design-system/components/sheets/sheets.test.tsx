@@ -1,35 +1,15 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useRef, useState } from 'react';
-import { BackHandler, Text } from 'react-native';
+import { Text } from 'react-native';
 import { asIs } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
+import { pressBack } from '@/testing/device';
 import { CustomBottomSheet } from './CustomBottomSheet';
 import { CustomBottomSheetModal } from './CustomBottomSheetModal';
 import { SheetModalHost } from './SheetModalHost';
 import type { SheetModalControls } from './sheet';
 import { useSheetModal } from './useSheetModal';
-
-type OnBack = () => boolean | null | undefined;
-
-const listening = new Set<OnBack>();
-
-/** Presses Android's back button; true when the screen stays. */
-function goBack(): boolean {
-  let isTaken = false;
-  act(() => {
-    isTaken = [...listening].reverse().some((onBack) => onBack());
-  });
-  return isTaken;
-}
-
-beforeEach(() => {
-  listening.clear();
-  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, onBack) => {
-    listening.add(onBack);
-    return { remove: () => listening.delete(onBack) };
-  });
-});
 
 function Bags({ total = 0 }: { total?: number }) {
   const { dismiss } = useSheetModal();
@@ -69,17 +49,17 @@ test('a modal sheet gives its content the data, and its content can close it', (
 
 test('going back closes the open sheet first, and leaves the screen after that', () => {
   show();
-  expect(goBack()).toBe(false);
+  expect(pressBack()).toBe(false);
   press('Open');
-  expect(goBack()).toBe(true);
+  expect(pressBack()).toBe(true);
   expect(screen.queryByText('2 bags')).toBeNull();
-  expect(goBack()).toBe(false);
+  expect(pressBack()).toBe(false);
 });
 
 test('a sheet that waits for an answer stays when the traveller goes back', () => {
   show(<Screen isFirm />);
   press('Open');
-  expect(goBack()).toBe(true);
+  expect(pressBack()).toBe(true);
   expect(screen.getByText('2 bags')).toBeTruthy();
 });
 
@@ -87,7 +67,7 @@ test('a sheet whose screen goes away while it is open gives the way back free', 
   show();
   press('Open');
   screen.rerender(<ThemeScope name="dark" />);
-  expect(goBack()).toBe(false);
+  expect(pressBack()).toBe(false);
 });
 
 function Search({ onClose }: { onClose: () => void }) {
@@ -112,7 +92,7 @@ test('an in-screen sheet follows its flag and tells once when it has closed', ()
   expect(screen.queryByText('Dates')).toBeNull();
   press('Edit');
   expect(screen.getByText('Dates')).toBeTruthy();
-  expect(goBack()).toBe(true);
+  expect(pressBack()).toBe(true);
   expect(screen.queryByText('Dates')).toBeNull();
   expect(onClose).toHaveBeenCalledTimes(1);
 });

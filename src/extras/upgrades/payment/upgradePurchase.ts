@@ -34,6 +34,7 @@ export const upgradeContentsOf = ({ upgradesSelected }: CartUpgradesState): stri
 
 /** Everything of a purchase but its card: the driver keeps it for as long as the outcome is unknown. */
 interface Trade {
+  /** As it was right before the charge. */
   trip: FlightDetail;
   upgrades: readonly CartUpgrade[];
   order: Omit<UpgradeReceipt, 'upgrades'>;
@@ -61,16 +62,17 @@ function conclude({ trip, order, upgrades }: Trade, answer: UpgradeAnswer): Upgr
   };
 }
 
+const isInSummit = (trip: FlightDetail, { segmentCode }: CartUpgrade): boolean =>
+  fareFamilyFacts(trip.getSegmentBySegmentCode(segmentCode)?.getFareFamily()).isSummit;
+
 function lookingUp(trade: Trade): Pick<Purchase<UpgradeReceipt>, 'recover' | 'wasPaid'> {
   let found: UpgradeAnswer = { upgrades: [] };
   return {
     wasPaid: async () => {
       const after = await reloadTrip(trade.trip);
-      const isInSummit = ({ segmentCode }: CartUpgrade): boolean =>
-        fareFamilyFacts(after.getSegmentBySegmentCode(segmentCode)?.getFareFamily()).isSummit;
       found = {
         upgrades: trade.upgrades
-          .filter(isInSummit)
+          .filter((upgrade) => isInSummit(after, upgrade) && !isInSummit(trade.trip, upgrade))
           .map(({ segmentCode }) => ({ segmentCode, status: CONFIRMED })),
       };
       return found.upgrades.length > 0;
@@ -100,20 +102,18 @@ export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'i
     securityCode,
   ).filter(isCardLine);
   const [cardLine] = paymentDetails;
-  const trade: Trade = {
-    trip,
-    upgrades,
-    order: {
-      reservationCode,
-      currencyCode,
-      cardCode: card?.cardCode ?? '',
-      lastDigits: lastFourOf(card),
-    },
-  };
+  const shownCard = { cardCode: card?.cardCode ?? '', lastDigits: lastFourOf(card) };
+  const trade: Trade = { trip, upgrades, order: { reservationCode, currencyCode, ...shownCard } };
   const party = trip.passengers2.filter((passenger) => passenger.takesSeat());
 
   return {
-    check: () => (cart.total > 0 && cardLine?.cardSecurityCode ? undefined : PayReasons.CHECK_FAILED),
+    card: shownCard,
+    check: async () => {
+      if (cart.total <= 0 || !cardLine?.cardSecurityCode) return PayReasons.CHECK_FAILED;
+      // What somebody else has bought meanwhile must not be taken for this purchase.
+      trade.trip = await reloadTrip(trip);
+      return undefined;
+    },
     ...(isScreened &&
       cardLine &&
       screeningOf(trip, FLOW, () => ({
@@ -124,7 +124,7 @@ export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'i
           unitPrice,
         })),
       }))),
-    charge: async ({ idempotencyKey }) => {
+    charge: async ({ card: charged, idempotencyKey }) => {
       const answer = await payUpgrades({
         flow: FLOW,
         lastName,
@@ -135,7 +135,7 @@ export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'i
         ipAddress: await getIpOrEmpty(),
         request: { reservationCode, lastName, currencyCode, paymentDetails, upgrades: [...upgrades] },
       });
-      return conclude(trade, answer);
+      return conclude({ ...trade, order: { ...trade.order, ...charged } }, answer);
     },
     ...lookingUp(trade),
     wipe: () => {

@@ -1,0 +1,29 @@
+import { subscribeBackButton } from '@/platform/backButton';
+
+/** So long after a screen has appeared a Back is still meant for the one before, in ms: nobody has read it yet. */
+const UNREAD_MS = 600;
+
+/** Longer than the code of a screen takes to arrive, in ms. */
+const LONGEST_MS = 10_000;
+
+const opening = new Set<() => void>();
+
+/**
+ * Refuses to go back until a screen without a way back stands (see `useNoWayBack`): the one before has no say any more,
+ * and until the next is drawn it has none yet.
+ */
+export function shutBack(onBack: () => true): void {
+  const unsubscribe = subscribeBackButton(onBack);
+  const open = (): void => {
+    clearTimeout(timer);
+    if (opening.delete(open)) unsubscribe();
+  };
+  const timer = setTimeout(open, LONGEST_MS);
+  opening.add(open);
+}
+
+/** A screen without a way back has been drawn. */
+export const openBackSoon = (): void => {
+  const before = [...opening];
+  setTimeout(() => before.forEach((open) => void open()), UNREAD_MS);
+};
