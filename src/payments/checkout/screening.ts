@@ -1,7 +1,7 @@
 import { BASEURL } from '@/core/config/urls';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aCode, aSuccess, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aCode, aRecord, aSuccess, aText, maybe } from '@/core/validation/expected';
 import { getIpOrEmpty } from '@/member/session/device';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { encryptData, paymentKey } from '../model/cipher';
