@@ -16,6 +16,8 @@ export interface Fault {
   drop?: boolean;
   /** Handled, then dropped: the work is done, and its answer is lost on the way. */
   dropAfter?: boolean;
+  /** With a status or body: the work is done all the same, and only its answer is this one. */
+  isHandled?: boolean;
   /** How many calls it holds for; one unless said otherwise. */
   times?: number;
 }
@@ -121,12 +123,15 @@ export function createBackend(world: World = createWorld()): Backend {
     if (fault?.delay) await pause(fault.delay);
     if (fault?.drop) throw new Dropped('The connection was dropped');
     const hasAnswer = fault && (fault.status !== undefined || fault.body !== undefined);
+    const handle = () =>
+      endpoint.handle({ request, params, query: new URL(request.url).searchParams, body, world });
+    if (hasAnswer && fault.isHandled) await handle();
     const response = hasAnswer
       ? new Response(fault.status === 204 ? null : textOf(fault.body), {
           status: fault.status ?? 200,
           headers: { 'Content-Type': 'application/json' },
         })
-      : await endpoint.handle({ request, params, query: new URL(request.url).searchParams, body, world });
+      : await handle();
     if (fault?.dropAfter) throw new Dropped('The connection was dropped after the call was handled');
     entry.status = response.status;
     return response;

@@ -59,7 +59,7 @@ const masked = (call: { body: unknown }): unknown =>
 
 const HELP = {
   'POST /control/next':
-    '{ "service", "fault": { "status", "body", "delay", "drop", "dropAfter", "times" } }: what the next calls of a service get',
+    '{ "service", "fault": { "status", "body", "delay", "drop", "dropAfter", "isHandled", "times" } }: what the next calls of a service get',
   'GET /control/calls?service=': 'what the app has asked for, with secrets and personal data masked',
   'GET /control/charges': 'every charge of money or points',
   'POST /control/push':

@@ -39,10 +39,11 @@ export const FAULTS = [
   },
 ] as const satisfies readonly FaultCase[];
 
-/** A write has an eighth: the work is done, and nobody hears of it. */
+/** A write has two more: the work is done, and nobody hears of it. */
 export const FAULTS_OF_A_WRITE = [
   ...FAULTS,
   { name: 'handled, then dropped', fault: () => ({ dropAfter: true }), isHandled: true },
+  { name: 'handled, then 500', fault: () => ({ status: 500, isHandled: true }), isHandled: true },
 ] as const satisfies readonly FaultCase[];
 
 export type FaultName = (typeof FAULTS_OF_A_WRITE)[number]['name'];

@@ -9,7 +9,7 @@ import { settle } from './lifecycle';
 interface Road {
   /** As the back end's log names it. */
   service: string;
-  /** Adds the eighth fault, "handled, then dropped". */
+  /** Adds the two faults after which the work is done: "handled, then dropped" and "handled, then 500". */
   writes?: boolean;
   /** The service says yes by its status alone (`aSuccess`): an answer that merely lacks its fields is no fault. */
   onlyStatusCounts?: boolean;
