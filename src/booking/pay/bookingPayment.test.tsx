@@ -220,6 +220,15 @@ test('the bought trip stands in the list, open for check-in, and nothing leads b
   expect(navigation.getRootState()?.routes).toHaveLength(1);
 });
 
+test('what was booked is among the trips although its screen has gone', async () => {
+  await review();
+  const release = holdAnswers('payment');
+  await payTyped();
+  screen.unmount();
+  await release();
+  await waitFor(() => expect(readReservations()).toHaveLength(1));
+});
+
 test('a passenger who is incomplete is asked for, and a total that has changed is shown; neither is paid', async () => {
   const { navigation, session, total } = await review({ named: 1 });
   await payTyped();

@@ -1,4 +1,4 @@
-import { bagPriceOf } from '@backend/extras/bags';
+import { bagPriceOf, deliverBag } from '@backend/extras/bags';
 import { memberOf } from '@backend/members/members';
 import { charges } from '@backend/payments/charge';
 import { reservationOf } from '@backend/reservations/reservations';
@@ -281,6 +281,17 @@ test('after a reload, which forgets lock and key, what is paid is not charged ag
   await screen.findByText('We couldn’t add this to your trip');
   await screen.findByText('There’s nothing to pay');
   expect(chargedAmounts()).toEqual([800]);
+});
+
+test('what somebody else has bought meanwhile is not told as charged after a payment without an answer', async () => {
+  await addBags('REVENUE');
+  await review();
+  const legCode = tripOf('BAGS15').getAllLegCodes()[0] ?? '';
+  deliverBag('BAGS15', backend.world, { code, legCode, passengerNameNumber: '01.01', emd: '1391' });
+  backend.next('postPayment', { status: 504 });
+  await payTyped();
+  await screen.findByText(/it shows no payment/);
+  expect(chargedAmounts()).toEqual([]);
 });
 
 test('a price that has changed is not charged', async () => {
