@@ -469,6 +469,15 @@ test('a save that is through stays so when the profile cannot be read again', as
   expect(view.current.isErrorGetProfileData).toBe(false);
 });
 
+test('a short answer to a save takes nothing from the profile', async () => {
+  const { save, view } = await open();
+  backend.next('postProfile', { body: { data: { member: { name: 'ANA SOFIA' } } } });
+  backend.next('fetchProfile', { status: 500 });
+  expect(await save([eva])).toBe(true);
+  const { passport, travelers } = view.current.profileDataUiModel;
+  expect([passport.length, travelers.length]).toEqual([2, 1]);
+});
+
 test('neither a broken record nor an empty save is sent or told as saved', async () => {
   const { save } = await open();
   expect([await save([visa, { ...passport, number: '' }]), await save([])]).toEqual([false, false]);

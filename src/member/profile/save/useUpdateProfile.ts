@@ -81,7 +81,8 @@ export async function sendProfile(
         refused: WRITE_NAMES[method],
       },
     );
-    await refreshProfile(accountNumber, () => answer);
+    // Where it can't be read again, what the answer leaves out is as it was.
+    await refreshProfile(accountNumber, (held) => ({ ...answer, data: { ...held?.data, ...answer.data } }));
     return answer;
   } catch (error) {
     recordUnsent(error, accountNumber, method, eventName);
