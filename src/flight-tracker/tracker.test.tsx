@@ -177,6 +177,19 @@ test('a trip’s flight is watched by itself, tells its trip the news, and stays
   expect(watchList()).toMatchObject([{ added: false }]);
 });
 
+test('an incomplete flight hides no other, and news of a gate takes back no cancellation', async () => {
+  changeTrip({ code: 'CKIN02', isCancelled: true }, backend.world);
+  await addTrip('CKIN02');
+  const trip = new FlightDetail(queryClient.getQueriesData({ queryKey: ['flightDetail'] })[0]?.[1] as never);
+  await act(() => queryClient.fetchQuery(flightStatusQuery(trip)));
+  const told = () => Object.values(getFlightStatus('CKIN02') ?? {});
+  const news = { segmentCode: told()[0]?.segmentCode, boardingGate: '52' };
+  backend.next('flightStatus', { body: { flightStatusCollection: [{ status: 'OnTime' }, news] } });
+  const found = await act(() => findFlights({ departureDate: tomorrow(), flight: '47' }));
+  expect(found).toMatchObject([news]);
+  expect(told()).toMatchObject([{ ...news, status: 'Cancelled' }]);
+});
+
 test.each([
   ['CANC04', 'Canceled', '11:20'],
   ['DELY05', 'Delayed +45 min', '10:45'],

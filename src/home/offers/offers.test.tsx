@@ -83,6 +83,14 @@ test.each<[string, string, object]>([
   expect(screen.queryByText('For you')).toBeNull();
 });
 
+test('editors who offer nothing, or only a picture, are no failure', async () => {
+  backend.next('cmsPersoService', { body: {}, times: 9 });
+  backend.next('promotions', { body: { promos: [{ promo: { allUsers: true, image: 'a.png' } }] }, times: 9 });
+  await visitHome();
+  await screen.findByText('All offers');
+  expect(screen.queryByText(/We couldn’t load your offers/)).toBeNull();
+});
+
 test('what could not be loaded is asked for again at a press', async () => {
   backend.next('personalisation', { status: 500 });
   backend.next('promotions', { status: 500, times: 99 });
