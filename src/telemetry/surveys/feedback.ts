@@ -1,4 +1,5 @@
 import { getEnvironmentToMedallia } from '@/core/config/environment';
+import { storage } from '@/platform/storage';
 import { vendors } from '@/platform/vendors';
 import { startTelemetry } from '../start';
 
@@ -36,9 +37,29 @@ const PRIVATE = new Set([
   'qrCodeData',
 ]);
 
+/**
+ * The names of all that each group was told. The forms keep it until they are told otherwise, longer than the app runs,
+ * and so the device keeps the names.
+ */
+const told = new Map<string, Record<string, ''>>();
+const TOLD = 'feedback/told';
+
+function noteTold(group: string, blanks: Record<string, ''>): void {
+  const known = told.get(group) ?? {};
+  const all = { ...known, ...blanks };
+  told.set(group, all);
+  if (Object.keys(all).length > Object.keys(known).length)
+    startTelemetry('names of feedback parameters', () => storage.setItem(TOLD, JSON.stringify([...told])));
+}
+
 /** Starts the feedback-form service; the app's entry does so once. */
 export const initializeSDK = (): void => {
   startTelemetry('feedback start', () => vendors.feedback.initialize(getEnvironmentToMedallia()));
+  told.clear();
+  startTelemetry('names of earlier feedback parameters', async () => {
+    const earlier: [string, Record<string, ''>][] = JSON.parse((await storage.getItem(TOLD)) ?? '[]');
+    for (const [group, blanks] of earlier) noteTold(group, blanks);
+  });
 };
 
 /** Makes the forms speak the storefront's language. */
@@ -46,23 +67,24 @@ export const updateCustomLocale = (storefront: { languageCode?: string }): void 
   startTelemetry('feedback locale', () => vendors.feedback.updateCustomLocale(storefront.languageCode ?? ''));
 };
 
-/** The names of all that each group was told; the forms keep it until they are told otherwise. */
-const told = new Map<Group, Record<string, ''>>();
-
 export const setCustomParameters = (parameters: object | null | undefined, group: Group): void => {
   startTelemetry(`feedback parameters of ${group}`, () => {
     const text = JSON.stringify(parameters ?? {}, (key, value) => (PRIVATE.has(key) ? undefined : value));
     const shown: Record<string, unknown> = JSON.parse(text);
     const blanks = Object.fromEntries(Object.keys(shown).map((name) => [name, '' as const]));
-    told.set(group, { ...told.get(group), ...blanks });
+    noteTold(group, blanks);
     return vendors.feedback.setCustomParameters(shown, group);
   });
 };
 
 /** Blanks what the forms were told of the member and the trips. */
 export function forgetCustomParameters(): void {
-  for (const [group, blanks] of told) setCustomParameters(blanks, group);
+  for (const [group, blanks] of told)
+    startTelemetry(`feedback parameters of ${group}`, () =>
+      vendors.feedback.setCustomParameters(blanks, group),
+    );
   told.clear();
+  startTelemetry('names of feedback parameters', () => storage.removeItem(TOLD));
 }
 
 /** Opens the feedback form of a flow. */
