@@ -1,5 +1,6 @@
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aText, aTime, maybe } from '@/core/validation/expected';
+import { aRecordWhere } from '@/core/validation/aRecordWhere';
+import { aList, aRecord, aText, aTime, maybe, someOf } from '@/core/validation/expected';
 import type { VoluntaryChange } from '@/reservation/store/reserveFlowSlice';
 import type { ExchangeStep } from './exchangeCall';
 import { exchangeEvent, exchangeHeaders, withSession } from './exchangeCall';
@@ -54,7 +55,11 @@ export const fetchSearchFlight = service<ExchangeStep & { search: SearchBody }, 
   path: 'rest/sc/search/flight',
   headers: (step) => exchangeHeaders(step),
   body: ({ search }) => search,
-  expects: aRecord({ itineraryOptions: aList(maybe(anOption)), bestMatchItinerary: maybe(anOption) }),
+  expects: aRecordWhere(
+    ({ bestMatchItinerary, itineraryOptions }) =>
+      itineraryOptions !== undefined || Boolean(bestMatchItinerary),
+    { itineraryOptions: someOf(anOption), bestMatchItinerary: maybe(anOption) },
+  ),
   answer: withSession,
   event: { ...exchangeEvent, response: (answer) => optionCount(answer) },
 });

@@ -38,6 +38,19 @@ test('a trip that is added again keeps what only the app knows of it', async () 
   expect(readReservations()).toMatchObject([{ ...notes, lastName: 'GARCIA' }]);
 });
 
+test('an empty entry among the coupons of an answer keeps no news of the trip back', async () => {
+  const held = { ...buildReservation('CKDL19'), lastName: 'GARCIA' };
+  await storeReservation(held);
+  const { result } = renderAppHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: 'CKDL19' }));
+  await settle();
+  const passengers = held.passengers.map(({ ticketInfo, ...passenger }) => ({
+    ...passenger,
+    ticketInfo: { ...ticketInfo, coupons: [null, ...ticketInfo.coupons] },
+  }));
+  backend.next('reservation', { body: { ...held, passengers } });
+  expect(await act(async () => result.current.refetchAddTrip())).toMatchObject({ error: null });
+});
+
 test.each([
   ['checked in', 'CKDL19', {}],
   ['checked in, with a leg that has lost its flights', 'CKDL19', { bookedLegCollection: [{}] }],

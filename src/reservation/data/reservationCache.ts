@@ -1,5 +1,6 @@
 import type { QueryClient, QueryFunctionContext } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
+import { recordsOf } from '@/core/validation/recordModel';
 import type { CouponRecord, FlightStatusBySegment, ReservationRecord } from '../model/record';
 import { FLOWN_COUPON, REFUNDED_COUPON, USED_COUPON_STATUSES } from '../model/vocabulary';
 import { fetchFLightDetail } from '../services/fetchFLightDetail';
@@ -71,7 +72,7 @@ export function storeReservation(record: ReservationRecord, client = queryClient
 }
 
 const couponsOf = ({ passengers }: ReservationRecord) =>
-  passengers.flatMap((passenger) => passenger?.ticketInfo?.coupons ?? []);
+  passengers.flatMap((passenger) => recordsOf<CouponRecord>(passenger?.ticketInfo?.coupons));
 
 /** Of a flight that has been flown nobody needs the pass, and the airline may take it out of the trip. */
 const checkedInFlights = (record: ReservationRecord): string[] =>
@@ -87,7 +88,7 @@ const hasFlight = (record: ReservationRecord, code: string): boolean => flightCo
 /** A new flight goes from where the way of this one began, or to where it ended; one on the way back says nothing. */
 function isReplaced(code: string, held: ReservationRecord, answer: ReservationRecord): boolean {
   const way = held.bookedLegCollection.find((leg) =>
-    leg?.segments?.some(({ segmentCode }) => segmentCode === code),
+    leg?.segments?.some((segment) => segment?.segmentCode === code),
   );
   return answer.bookedLegCollection.some(
     (leg) =>

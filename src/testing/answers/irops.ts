@@ -32,9 +32,10 @@ export const irops: AnswerRows = {
     input: { exchange: { reservationCode: 'CANC29' } },
   },
   'POST searchFlightIrops': {
-    yes: { itineraryOptions: [] },
+    yes: { itineraryOptions: null },
     also: [
       { itineraryOptions: [], bestMatchItinerary: {} },
+      { bestMatchItinerary: option },
       { itineraryOptions: [option, { fares: null }], bestMatchItinerary: option },
       {
         itineraryOptions: [{ ...option, segments: undefined, itinerary: { legs: [{ segments: [flight] }] } }],
