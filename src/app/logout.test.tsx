@@ -11,7 +11,7 @@ import { vendorLog } from '@/platform/vendorLog';
 import { readReservation } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { addReservation } from '@/reservation/store/wheelchairAddSlice';
-import { renderApp, restart } from '@/testing/app';
+import { renderApp } from '@/testing/app';
 import { keyStore, openLink, setAppState } from '@/testing/device';
 import { settle } from '@/testing/lifecycle';
 import { logIn } from '@/testing/member';
@@ -121,9 +121,6 @@ test('a member who has paid, checked in and read pushes leaves nothing behind', 
   // What the screens of a trip note by themselves.
   store.dispatch(addReservation({ reservationCode: 'CKIN02' }));
   await markModalAsSeen('CKIN02_2days');
-  // What vendors remember outlasts the app that told them.
-  await restart();
-  await untilQuiet();
   await logOutWith('Remove trips');
   // The phone's tray is read again whenever the app wakes.
   await setAppState('background');

@@ -136,8 +136,12 @@ test('payments are told nothing of the survey cool-down when the storage fails',
   read.mockRestore();
 });
 
-test('whoever uses the device next is not taken for the member who left', () => {
+test('whoever uses the device next is not taken for the member who left', async () => {
   setCustomParameters({ accountNumber: '7', member: { name: 'ANA' } }, Services.PROFILE_DATA);
+  await settle();
+  // The app is closed and opened again; the vendors' memory is longer.
+  initializeSDK();
+  await settle();
   vendorLog.clear();
   forgetMember();
   const calls = vendorLog
