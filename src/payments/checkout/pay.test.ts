@@ -76,7 +76,7 @@ test('a charge that shows only before the second press is told of the card that 
   const card = (lastDigits: string) => ({ cardCode: 'VI', lastDigits });
   const told: unknown[] = [];
   const { fields } = purchase([], {
-    ...looks(false, false, false, true),
+    ...looks(false, false, false, false, true),
     card: card('1111'),
     charge: async (attempt) => {
       if (told.push(attempt.card) === 1) throw failure(500);
@@ -87,6 +87,16 @@ test('a charge that shows only before the second press is told of the card that 
   await pay({ ...fields, check: () => 'STOPPED' });
   await pay({ ...fields, ...looks(), card: card('2222') });
   expect(told).toEqual([card('1111'), card('1111')]);
+});
+
+test('what the first press has bought late is told at the second, which finds nothing left to buy', async () => {
+  const { fields, keys } = purchase([failure(504)], {
+    ...looks(false, false, false, true),
+    recover: async () => 'paid late',
+  });
+  await pay(fields);
+  expect(await pay({ ...fields, check: () => 'NOT_HELD' })).toEqual({ kind: 'done', answer: 'paid late' });
+  expect([keys.length, lockOf('ABC123').state]).toEqual([1, 'done']);
 });
 
 test.each([

@@ -111,6 +111,13 @@ async function attempt<Result>(step: () => Result | Promise<Result>): Promise<Re
   }
 }
 
+/** The charge of the press before, where the reservation shows it after all. */
+async function boughtBefore<Answer>(earlier?: Lock): Promise<CheckoutOutcome<Answer> | undefined> {
+  if (!earlier?.wasPaid || !(await attempt(earlier.wasPaid))) return undefined;
+  // The same contents are the same kind of purchase.
+  return { kind: 'done', answer: earlier.recover && ((await attempt(earlier.recover)) as Answer) };
+}
+
 async function run<Answer>(
   purchase: Purchase<Answer>,
   idempotencyKey: string,
@@ -120,8 +127,10 @@ async function run<Answer>(
   let isAccepted = true;
   let asked: Pick<Purchase<Answer>, 'card' | 'recover' | 'wasPaid'> = purchase;
   try {
-    const reason = onlineManager.isOnline() ? await purchase.check() : PayReasons.OFFLINE;
-    if (reason) return { kind: 'stopped', reason };
+    if (!onlineManager.isOnline()) return { kind: 'stopped', reason: PayReasons.OFFLINE };
+    const reason = await purchase.check();
+    // What can't be bought any more may be what the press before has bought.
+    if (reason) return (await boughtBefore<Answer>(earlier)) ?? { kind: 'stopped', reason };
     if (purchase.screen) {
       // Where nobody could ask, no card is to blame.
       screening = purchase.goesOnUnaccepted ? await attempt(purchase.screen) : await purchase.screen();
