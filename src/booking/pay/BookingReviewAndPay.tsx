@@ -49,7 +49,7 @@ export function BookingReviewAndPay() {
           />
         }
       >
-        {state === 'unknown' && <PaymentNotice title="PAY_UNKNOWN_TITLE" text="BKN_PAY_UNKNOWN_TEXT" />}
+        {state === 'unknown' && <PaymentNotice {...payment.unknown} />}
         {payment.earlierRoute !== '' && (
           <PaymentNotice
             title="BKN_PAY_EARLIER_TITLE"

@@ -291,6 +291,19 @@ test('after two refusals the booking is held, once the traveller has agreed, als
   expect(events()).not.toContain('purchase');
 });
 
+test('a hold without an answer does not read as a payment', async () => {
+  await review();
+  // The screening turns this card down, so it is not charged.
+  backend.next('payment', { status: 504, isHandled: true });
+  await payTyped('222');
+  await screen.findAllByText('Your reservation may be on hold');
+  expect(screen.queryByText(/payment may have gone through/)).toBeNull();
+  expect([screen.getByTestId('payButton').props.accessibilityState?.disabled, chargedAmounts()]).toEqual([
+    true,
+    [],
+  ]);
+});
+
 describe('a member’s plan with a fee', () => {
   async function choosePlan(row: number): Promise<void> {
     await isReady();

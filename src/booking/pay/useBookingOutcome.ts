@@ -3,6 +3,7 @@ import type { Copy } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BookingScreens, BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
+import { useAppSelector } from '@/core/store/hooks';
 import { shared } from '@/core/store/shared';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import type { CheckoutOutcome } from '@/payments/checkout/pay';
@@ -48,6 +49,12 @@ export function useBookingOutcome({ counts, dropPlan, loadCart, products, trackI
   const refused = refusedCharges.useValue();
   const refusals = refused.trackId === trackId ? refused.count : 0;
 
+  // A card that was sent is noted until it is answered. Without one the booking was only to be held.
+  const isCardSent = useAppSelector((state) => state.unansweredPayment.payments.length > 0);
+  const unknown: { title: Copy; text: Copy } = isCardSent
+    ? { title: 'PAY_UNKNOWN_TITLE', text: 'BKN_PAY_UNKNOWN_TEXT' }
+    : { title: 'BKN_HOLD_UNKNOWN_TITLE', text: 'BKN_HOLD_UNKNOWN_TEXT' };
+
   const alert = (title: Copy, description: Copy): void =>
     showGenericAlert({ title, description, confirmText: translate('GENERAL_CLOSE') });
 
@@ -60,8 +67,8 @@ export function useBookingOutcome({ counts, dropPlan, loadCart, products, trackI
 
   const onUnknown = (): void =>
     showGenericAlert({
-      title: 'PAY_UNKNOWN_TITLE',
-      description: 'BKN_PAY_UNKNOWN_TEXT',
+      title: unknown.title,
+      description: unknown.text,
       // The list of trips looks for a member's trips only, so a guest would not find this one there.
       ...(isLoggedIn && { cancelText: translate('GENERAL_CLOSE'), cancelStyle: 'cancel' }),
       confirmText: translate(isLoggedIn ? 'GLOBAL_BOTTOM_NAV_MYTRIPS' : 'GENERAL_CLOSE'),
@@ -97,6 +104,8 @@ export function useBookingOutcome({ counts, dropPlan, loadCart, products, trackI
 
   return {
     canOnlyHold: refusals >= MOST_REFUSALS,
+    /** What the step says for as long as nobody knows what became of the booking. */
+    unknown,
     onOutcome: (outcome: CheckoutOutcome<Booked>): void => {
       if (outcome.kind === 'stopped') onStop(outcome.reason);
       else if (outcome.kind === 'refused') onRefusal(outcome.reason);

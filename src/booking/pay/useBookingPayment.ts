@@ -63,7 +63,7 @@ export function useBookingPayment() {
     return () => leave();
   }, []);
 
-  const { canOnlyHold, onOutcome } = useBookingOutcome({
+  const { canOnlyHold, onOutcome, unknown } = useBookingOutcome({
     counts,
     dropPlan,
     loadCart,
@@ -161,6 +161,7 @@ export function useBookingPayment() {
     price: (isReady || state !== 'open') && total !== undefined ? { currencyCode, total } : undefined,
     rows,
     state,
+    unknown,
     loadCart,
     openCards,
     openFareRules: (): void =>
