@@ -283,15 +283,15 @@ test('after a reload, which forgets lock and key, what is paid is not charged ag
   expect(chargedAmounts()).toEqual([800]);
 });
 
-test('what somebody else has bought meanwhile is not told as charged after a payment without an answer', async () => {
+test('what somebody else has bought meanwhile is not charged again, nor told as charged', async () => {
   await addBags('REVENUE');
   await review();
   const legCode = tripOf('BAGS15').getAllLegCodes()[0] ?? '';
   deliverBag('BAGS15', backend.world, { code, legCode, passengerNameNumber: '01.01', emd: '1391' });
-  backend.next('postPayment', { status: 504 });
   await payTyped();
-  await screen.findByText(/it shows no payment/);
-  expect(chargedAmounts()).toEqual([]);
+  await screen.findByText('We couldn’t add this to your trip');
+  await screen.findByText('There’s nothing to pay');
+  expect(backend.calls('postPayment')).toEqual([]);
 });
 
 test('a price that has changed is not charged', async () => {

@@ -7,6 +7,7 @@ import type { SessionToken } from '@/member/session/memberSession';
 import { readMemberSession } from '@/member/session/memberSession';
 import type { Purchase } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
+import { ErrorReason } from '@/payments/checkout/paymentErrors';
 import { refreshTrip, reloadTrip } from '@/payments/checkout/reloadTrip';
 import type { PaymentContext } from '@/payments/checkout/screening';
 import { screeningOf } from '@/payments/checkout/screening';
@@ -253,8 +254,10 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
       const isAsShown = sums.total === cart.total && sums.totalPoints === totalPoints;
       if (!isAsShown || items.length === 0 || (cart.total > 0 && !cardLine?.cardSecurityCode))
         return PayReasons.CHECK_FAILED;
-      // What somebody else has bought meanwhile must not be taken for this purchase.
+      // What was bought meanwhile, by whomever, is not bought again.
       trade.trip = await reloadTrip(trip);
+      if (items.some((item) => paidAs(trade.trip, item).length > 0))
+        return ErrorReason.NO_PRODUCTS_ASSOCIATED;
       session = totalPoints > 0 ? await getSessionDataToken() : undefined;
       if (totalPoints > 0 && !session) return ExtrasReasons.NO_SESSION;
       return securityCode ? checkCoupons() : undefined;

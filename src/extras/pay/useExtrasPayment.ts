@@ -62,7 +62,7 @@ export function useExtrasPayment() {
     }
     if (outcome.failure) reravoZozEvents.logErrorApi(PaymentScreens.REVIEW_AND_PAY, outcome.failure);
     // An item that was bought elsewhere leaves the cart once the trip shows it.
-    if (outcome.kind === 'refused' && outcome.reason === ErrorReason.NO_PRODUCTS_ASSOCIATED)
+    if (outcome.kind !== 'unknown' && outcome.reason === ErrorReason.NO_PRODUCTS_ASSOCIATED)
       refreshTrip(currentFlight);
     if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
     else if (outcome.reason === PayReasons.SCREENING) notice.show();

@@ -5,6 +5,7 @@ import { getStore } from '@/core/store/access';
 import { getIpOrEmpty } from '@/member/session/device';
 import type { Purchase } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
+import { ErrorReason } from '@/payments/checkout/paymentErrors';
 import { refreshTrip, reloadTrip } from '@/payments/checkout/reloadTrip';
 import { screeningOf } from '@/payments/checkout/screening';
 import { isSavedCard, lastFourOf } from '@/payments/model/converters';
@@ -110,9 +111,11 @@ export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'i
     card: shownCard,
     check: async () => {
       if (cart.total <= 0 || !cardLine?.cardSecurityCode) return PayReasons.CHECK_FAILED;
-      // What somebody else has bought meanwhile must not be taken for this purchase.
+      // What was bought meanwhile, by whomever, is not bought again.
       trade.trip = await reloadTrip(trip);
-      return undefined;
+      return upgrades.some((upgrade) => isInSummit(trade.trip, upgrade))
+        ? ErrorReason.NO_PRODUCTS_ASSOCIATED
+        : undefined;
     },
     ...(isScreened &&
       cardLine &&

@@ -46,7 +46,7 @@ export function useUpgradePayment() {
       return;
     }
     if (outcome.failure) reravoZozEvents.logErrorApi('UPGRADE_REVIEW_AND_PAY', outcome.failure);
-    if (outcome.kind === 'refused' && outcome.reason === ErrorReason.NO_PRODUCTS_ASSOCIATED) {
+    if (outcome.kind !== 'unknown' && outcome.reason === ErrorReason.NO_PRODUCTS_ASSOCIATED) {
       // Bought elsewhere, or no longer for sale: the screen below has to ask again.
       refreshTrip(currentFlight);
       forgetUpgradeOffer(reservationCode);
