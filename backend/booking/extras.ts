@@ -51,7 +51,7 @@ function offersOn(leg: CartLeg, passengerType: string): BaggageOffer[] {
     } = (isIncluded ? undefined : bagPriceOf(ancillaryCode, leg.fare.fareFamily)) ?? {};
     return {
       ancillaryCode,
-      ancillaryDetails: { groupCode: groupCodeOf(ancillaryCode), subCode: ancillaryCode },
+      ancillaryDetails: { groupCode: groupCodeOf(ancillaryCode) },
       operatingCarrier: CARRIER,
       type: codeSpecialBags.includes(ancillaryCode) ? 'SPECIAL_BAGGAGE' : 'BAGGAGE',
       currency: {

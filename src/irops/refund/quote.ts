@@ -128,10 +128,6 @@ interface Asked extends Pick<RefundedTrip, 'involuntaryExchange' | 'isCommercial
   member: { email?: string; name?: string };
 }
 
-interface Asked extends Pick<RefundedTrip, 'involuntaryExchange' | 'isCommercial'> {
-  member: { email?: string; name?: string };
-}
-
 /** What each ticket of a trip would give back. The reservation tells what the service leaves out, but for the amounts. */
 export async function quoteRefund(trip: FlightDetail, { member, ...about }: Asked): Promise<RefundQuote> {
   const { currency, lastName, reservationCode, transactionId } = trip;
