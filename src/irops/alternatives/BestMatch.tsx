@@ -104,7 +104,7 @@ function Proposal(offer: Props) {
           detail="IROPS_CKIN_CANCEL_REMINDER"
         />
       )}
-      <OriginalFlight />
+      <OriginalFlight isAssigned={isAssigned} />
       {bestMatchFlight && <PassengersBestMatch passengers={offer.passengers} seatOf={offer.seatOf} />}
     </FlowScreen>
   );

@@ -4,6 +4,7 @@ import type { FixtureCode } from '@backend/fixtures/trips';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getStore } from '@/core/store/access';
+import { getFlightStatus } from '@/reservation/data/reservationCache';
 import type { ReservationRecord } from '@/reservation/model/record';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
@@ -88,6 +89,14 @@ test('a trip whose new time is accepted goes as booked from then on', async () =
   await waitFor(() => expect(result.current).toMatchObject({ segmentCode: '', typeDisclaimerEffect: '' }));
   await settle();
   expect(backend.calls('searchFlightIrops')).toEqual([]);
+});
+
+test('of a connection only the flight that was moved stands beside the one in its place', async () => {
+  changeTrip({ code: 'CKDL19', flight: 2, isReplaced: true }, backend.world);
+  await openOffer('CKDL19');
+  fireEvent.press(await screen.findByText(/ · 13:50$/));
+  expect(await screen.findByText('ZQ 821')).toBeOnTheScreen();
+  expect(screen.queryByText(/ZQ 237/)).toBeNull();
 });
 
 test('a flight that leaves after the way back is not offered, whoever sends it, and the traveler learns why', async () => {
@@ -184,6 +193,11 @@ describe('the chosen flight', () => {
     }));
     await press('Confirm my new flight');
     await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject({ name: 'Confirmation' }));
+    // It leaves within hours: its gate is asked for at once.
+    const [leg] = heldTrip('CONX21').legCollection;
+    await waitFor(() =>
+      expect(getFlightStatus('CONX21')).toHaveProperty([leg?.getLastSegment()?.segmentCode ?? '']),
+    );
   });
 
   test('cannot be booked again while nobody knows whether it is', async () => {

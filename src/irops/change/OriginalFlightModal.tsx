@@ -14,13 +14,15 @@ import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamil
 import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
 import { AnimatedProvider } from '@/reservation/leg-card/round-trip/AnimatedProvider';
 import { RoundTrip } from '@/reservation/leg-card/round-trip/RoundTrip';
-import type { LegUIModel } from '@/reservation/model/LegUIModel';
+import { LegUIModel } from '@/reservation/model/LegUIModel';
 import { openPartOf } from '../exchange/affectedLegs';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
 
 interface OriginalFlightProps {
   /** The traveller wants the change; otherwise the disrupted leg is shown. */
   isVoluntary?: boolean;
+  /** It is compared with the flight that the airline has assigned: of a connection the other flight stays as it is. */
+  isAssigned?: boolean;
 }
 
 /** The flight as it is booked stays at the foot of a list of others: one line that unfolds. */
@@ -45,7 +47,20 @@ export function OriginalFlight(props: OriginalFlightProps) {
   );
 }
 
-function useOriginalLegs({ isVoluntary = false }: OriginalFlightProps): LegUIModel[] {
+/** Without what a schedule change has made of the leg; for an assigned flight only those that it takes the place of. */
+const asBooked = (leg: LegUIModel, isAssigned: boolean): LegUIModel =>
+  new LegUIModel({
+    ...leg,
+    segments: leg.segments
+      .filter(({ replacedBy }) => !isAssigned || replacedBy?.length)
+      .map((segment) =>
+        segment.replacedBy?.length
+          ? { ...segment, flightStatus: null, replacedBy: null, segmentStatusCode: '', status: '' }
+          : segment,
+      ),
+  });
+
+function useOriginalLegs({ isAssigned = false, isVoluntary = false }: OriginalFlightProps): LegUIModel[] {
   const now = useMinute();
   const { currentFlight } = useFlightDetail();
   const { lastName, legCollection, reservationCode, tripType } = currentFlight;
@@ -53,7 +68,7 @@ function useOriginalLegs({ isVoluntary = false }: OriginalFlightProps): LegUIMod
   if (!isVoluntary)
     return legCollection
       .filter((leg) => leg.getSegmentByCode(segmentCode))
-      .map((leg) => openPartOf(now, currentFlight, leg));
+      .map((leg) => asBooked(openPartOf(now, currentFlight, leg), isAssigned));
   return tripType === TripType.MULTI_CITY ? [] : legCollection.filter((leg) => !leg.alreadyFlew(now));
 }
 
@@ -97,7 +112,13 @@ function FoldedFlight({ legs, opensUpwards = false }: { legs: LegUIModel[]; open
           </AnimatedProvider>
         ) : (
           leg && (
-            <ReravoZozComponent legInfo={{ leg }} horizontalSpacing={0} showBasicInfo underlineDetails>
+            <ReravoZozComponent
+              legInfo={{ leg }}
+              disableIropsCurrenFlight
+              horizontalSpacing={0}
+              showBasicInfo
+              underlineDetails
+            >
               <FareFamilyIconText
                 fareFamily={leg.fareFamily}
                 segments={leg.segments}
