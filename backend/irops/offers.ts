@@ -22,7 +22,7 @@ export interface Offer {
   legs: LegRecord[];
   /** The booked legs that make room, in the same order. */
   replaced: string[];
-  costs: ExchangeCosts;
+  costs: Required<ExchangeCosts>;
 }
 
 /** One direction that is asked for. */

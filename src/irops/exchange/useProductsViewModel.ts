@@ -13,9 +13,9 @@ export interface ExchangeCosts {
   currencyCode: string;
   /** What the traveller pays: the fee and the difference between the fares. */
   flightChangesTotal: number;
-  changeFee: number;
+  changeFee?: number;
   /** The difference between the fares. */
-  newFlightTotal: number;
+  newFlightTotal?: number;
 }
 
 /** The exchange as it can be paid. */
@@ -37,8 +37,8 @@ const fetchProducts = service<ExchangeStep, Omit<ExchangeProducts, 'cookie' | 'e
       cart: aRecord({
         currencyCode: aText,
         flightChangesTotal: aNumber,
-        changeFee: aNumber,
-        newFlightTotal: aNumber,
+        changeFee: maybe(aNumber),
+        newFlightTotal: maybe(aNumber),
       }),
       bookedTrip: maybe(aRecord({})),
       fareChoices: maybe(aRecord({})),

@@ -45,7 +45,7 @@ export const irops: AnswerRows = {
   },
   'GET selectFlightIrops': { yes: { status: 'success' }, no: { error: 'Not found' } },
   'GET productsIrops': {
-    yes: { cart: { currencyCode: 'MXN', flightChangesTotal: 0, changeFee: 0, newFlightTotal: 0 } },
+    yes: { cart: { currencyCode: 'MXN', flightChangesTotal: 0 } },
     no: { cart: {} },
   },
   // An empty answer to a payment is none.

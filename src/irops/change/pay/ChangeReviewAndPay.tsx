@@ -47,6 +47,8 @@ interface FlightChangesProps {
 function FlightChangesOption({ flightChangeCosts, totalPassengers }: FlightChangesProps) {
   const { changeFee, currencyCode, newFlightTotal } = flightChangeCosts;
   const label = (amount: number) => chargeLabel(amount, currencyCode);
+  // The total stands beside the payment, also where nobody has told what it is made of.
+  if (changeFee === undefined || newFlightTotal === undefined) return null;
   return (
     <CardList heading="IROPS_REVIEW_AND_PAY_HEADER">
       <PriceRow
