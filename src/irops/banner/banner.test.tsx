@@ -1,4 +1,4 @@
-import { changeStorefront } from '@backend/control';
+import { changeStorefront, changeTrip } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/cache/queryClient';
@@ -47,6 +47,14 @@ test('it leads into the exchange of its own trip, whichever is open', async () =
       cookie: '',
     },
   });
+});
+
+test('of a connection it is told which flight leaves later', async () => {
+  changeTrip({ code: 'CKDL19', flight: 1, delay: 0 }, backend.world);
+  changeTrip({ code: 'CKDL19', flight: 2, isReplaced: true }, backend.world);
+  await show('CKDL19');
+  expect(await screen.findByText('Your connecting flight has a new time')).toBeOnTheScreen();
+  expect(screen.queryByText('Your flight is delayed')).toBeNull();
 });
 
 test('who may not change in the app is told why, and led to people', async () => {

@@ -83,6 +83,14 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
     // What nothing can mend is told in the words of the trip's card.
     if (step?.kind === 'denied' || isLost || (step?.kind === 'cancelled' && !isExcused))
       return asIs(stepWordsOf(step, '', translate).title);
+    // Who reads "your flight" comes late to the first one, which leaves when it should.
+    const next = leg?.getNextDeparture(now);
+    if (
+      isEarlyOrDelayed(typeDisclaimerEffect) &&
+      !isExcused &&
+      next?.bookedCodes.includes(segmentCode) === false
+    )
+      return 'TH_LEG_CONNECTION_MOVED';
     return (
       headerDelayedText(typeDisclaimerEffect, hasPolicy, iropAffected) ||
       headerCancellationText(hasPolicy, iropAffected)
