@@ -128,7 +128,7 @@ test('a token of another account is never handed out', async () => {
   expect(logins()).toBe(3);
 });
 
-test('without a password a valid token is handed out, and a lapsed one ends the session and says so', async () => {
+test('without a password a valid token is handed out, and a lapsed one ends the session, which nobody hears who does nothing', async () => {
   await logIn();
   keyStore.delete('auth-credentials');
   expect(await getToken()).toMatchObject({ accountNumber: ANA });
@@ -138,7 +138,7 @@ test('without a password a valid token is handed out, and a lapsed one ends the 
     false,
     null,
     undefined,
-    ['You’ve been logged out'],
+    [],
   ]);
 });
 

@@ -2,10 +2,30 @@ import { showGenericAlert } from '@/core/alerts/alerts';
 import { translate } from '@/core/copy/translate';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { rootNavigation } from '@/core/navigation/rootNavigation';
-import { RootStackScreens } from '@/core/navigation/routes';
+import { BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
 
-/** Says that the login has lapsed, and asks for the password over whatever the member was doing. */
-export const tellLapse = (): void =>
+/** Here nobody needs a login to go on, least of all whoever opens the app at the gate. */
+const OPEN_TO_ALL: readonly string[] = [
+  RootStackScreens.BOARDING_PASS_ROUTER,
+  RootStackScreens.ONBOARDING_VIEW,
+  RootStackScreens.TRAVEL_HUB_STACK,
+];
+
+/** A flow stands above the tabs, or a screen of the member's own above the first one of the Profile tab. */
+function isInterrupted(): boolean {
+  const route = rootNavigation()?.currentRoute();
+  if (!route || OPEN_TO_ALL.includes(route.name)) return false;
+  if (route.name !== RootStackScreens.BOTTOM_TABS) return true;
+  const tab = route.state?.routes[route.state.index ?? 0];
+  return tab?.name === BottomTabsScreens.PROFILE && (tab.state?.index ?? 0) > 0;
+}
+
+/**
+ * Says that the login has lapsed and asks for the password, over whatever the member was doing. Who was doing nothing that
+ * needs a login is left alone.
+ */
+export const tellLapse = (): void => {
+  if (!isInterrupted()) return;
   showGenericAlert({
     title: 'ZQR_LOG_IN_LAPSED_TITLE',
     description: 'ZQR_LOG_IN_LAPSED_TEXT',
@@ -19,3 +39,4 @@ export const tellLapse = (): void =>
       }),
     hasSessionId: false,
   });
+};
