@@ -1,8 +1,11 @@
 import { randomUUID } from 'node:crypto';
+import { isEarlyOrDelayed } from '@/core/reservation/flightStatus';
 import type { PurchaseBody } from '@/irops/exchange/fetchPurchaseIrops';
 import type { SearchBody } from '@/irops/exchange/fetchSearchFlight';
 import type { SeatInfo } from '@/irops/exchange/reattachment';
-import type { PassengerRecord, ReservationRecord, SegmentRecord } from '@/reservation/model/record';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { PassengerRecord, ReservationRecord } from '@/reservation/model/record';
+import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 import type { ExchangeSeat } from '@/reservation/store/reserveFlowSlice';
 import { seatsOf } from '@/seatmap/model/seatMapResponse';
 import { MINUTE } from '../fixtures/parts';
@@ -144,17 +147,18 @@ const selectFlight: Endpoint = {
 
 /**
  * Somebody has had the money back meanwhile, or has changed the trip in another exchange. Nor does anybody pay for a
- * flight in place of one that the airline has canceled since.
+ * flight in place of one that the airline has canceled since, or has set another for at quite another time.
  */
 function isOutdated({ chosen, kind, reservationCode }: Exchange, world: World): boolean {
   const record = reservationOf(reservationCode, world);
   if (!record || record.isRefunded) return true;
-  const replaced = chosen?.replaced.map((code) =>
-    record.bookedLegCollection.find(({ legCode }) => legCode === code),
-  );
-  const isCanceled = ({ segmentCode }: SegmentRecord): boolean =>
-    world.of(flightChanges).get(segmentCode)?.isCancelled === true;
-  return replaced?.some((leg) => !leg || (kind === 'voluntary' && leg.segments.some(isCanceled))) === true;
+  const trip = new FlightDetail(record);
+  const replaced = chosen?.replaced.map((code) => trip.getLegByCode(code));
+  const isFree = (segment: SegmentUIModel): boolean =>
+    segment.isReplaced()
+      ? segment.isCancelled() || isEarlyOrDelayed(segment.status)
+      : world.of(flightChanges).get(segment.segmentCode)?.isCancelled === true;
+  return replaced?.some((leg) => !leg || (kind === 'voluntary' && leg.segments.some(isFree))) === true;
 }
 
 const flightOf = ({ chosen }: Exchange): SeatFlight | undefined => chosen?.legs[0]?.segments[0];

@@ -1,4 +1,5 @@
 import { changeStorefront, changeTrip } from '@backend/control';
+import type { FixtureCode } from '@backend/fixtures/trips';
 import { exchangeRules } from '@backend/irops/exchange';
 import { paidLaterFor } from '@backend/irops/ticketPrices';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
@@ -161,20 +162,21 @@ test('an exchange that was left alone is opened anew, with fares that can be tak
   expect(await complete()).toMatchObject({ kind: 'done' });
 });
 
-/** Selects the cheapest other flight for the way back of RETN18, whose way there is flown. */
-async function changeWayBack() {
-  await addTrip('RETN18');
-  const trip = heldTrip('RETN18');
-  const wayBack = trip.getLastLeg();
-  const departureDate = wayBack?.segments[0]?.departureDateTime ?? '';
-  const flightsInfo = [{ departure: 'GDL', arrival: 'MTY', departureDate }];
+/** Selects the cheapest other flight for one way of a trip. */
+async function changeWay(code: FixtureCode, place: number) {
+  await addTrip(code);
+  const trip = heldTrip(code);
+  const way = trip.legCollection[place];
+  const { departureAirport = '', departureDateTime: departureDate = '' } = way?.getFirstSegment() ?? {};
+  const arrival = way?.getLastSegment()?.arrivalAirport ?? '';
+  const flightsInfo = [{ departure: departureAirport, arrival, departureDate }];
   act(() => startExchange(trip, 'voluntary'));
   const { result } = renderAppHook(() => ({
     search: useSearchFlightIrops(),
     select: useSelectFlightViewModel(),
   }));
   await act(() =>
-    result.current.search.refetchWithUpdatedBody({ flightsInfo, legCodes: [wayBack?.legCode ?? ''] }),
+    result.current.search.refetchWithUpdatedBody({ flightsInfo, legCodes: [way?.legCode ?? ''] }),
   );
   const [option] = result.current.search.searchFlight.itineraryOptions;
   const [fare] = option?.fares.family ?? [];
@@ -185,6 +187,9 @@ async function changeWayBack() {
     costs: { currencyCode: 'MXN', changeFee: 500, newFlightTotal: 0, flightChangesTotal: 500 },
   };
 }
+
+/** The way there of RETN18 is flown. */
+const changeWayBack = () => changeWay('RETN18', 1);
 
 const press = { card: typedCard('123'), timeOperatingWindow: 4320 };
 
@@ -199,6 +204,14 @@ test('only the way back is changed and paid for, and its bag stays with it', asy
   expect(wayBack?.legCode).not.toBe(trip.getLastLeg()?.legCode);
   expect(after.hasAncillariesPaidByLegCode(wayBack?.getAllSegmentCodesArray())).toBe(true);
   expect(chargedAmounts()).toEqual([500]);
+});
+
+test('who was put on another flight at nearly the same time can still change it', async () => {
+  changeTrip({ code: 'VOLU17', flight: 1, isReplaced: true }, backend.world);
+  const { costs, trip } = await changeWay('VOLU17', 0);
+  const outcome = await pay({ id: 'VOLU17', contents: '', ...exchangePurchase({ ...press, costs, trip }) });
+  expect(outcome).toMatchObject({ kind: 'done' });
+  expect(heldTrip('VOLU17').legCollection[0]?.legCode).not.toBe(trip.legCollection[0]?.legCode);
 });
 
 test('nothing is charged where the price is no longer the one on the screen', async () => {
