@@ -132,7 +132,8 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
     ({ facts, pass, refusal }) => pass.checkinStatus === undefined && !refusal && !facts.isVoid,
   );
   const isWaiting = isRestoring || isLoading || retrieve.isLoadingReprint;
-  const legSegments = currentFlight.getSegmentsIdSByLegCode(currentLegCode);
+  const flights = currentFlight.getLegByCode(currentLegCode)?.getFlights() ?? [];
+  const flight = currentFlight.getFlightInPlaceOf(segmentCode);
 
   return {
     ...useFareFamilyLook(currentFlight, currentFlight.getFareFamilyByCode(currentLegCode, segmentCode)),
@@ -157,15 +158,15 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
     segmentCode,
     segmentItems: segments.all.map((each) => ({
       label:
-        legSegments.length > 1
+        flights.length > 1
           ? `${each.departureAirport} - ${each.arrivalAirport}`
           : translate('CKI_BOARDINGPASS_TITLE'),
       value: each.segmentCode,
     })),
     isJustAsegmentInLeg: persisted !== undefined || segments.all.length < 2,
     flightOfText: translate('CKI_BOARDINGPASS_FLIGHT_OF', {
-      num: legSegments.indexOf(segmentCode) + 1,
-      total: legSegments.length,
+      num: flight ? flights.indexOf(flight) + 1 : 0,
+      total: flights.length,
     }),
     onChangePicker: (code: string): void => setShownFlight({ code, index: code === segmentCode ? index : 0 }),
 

@@ -18,11 +18,13 @@ export interface AirportRoute {
   arrivalAirport: string;
 }
 
-/** Everybody with a seat of their own; an infant checks in with its adult. */
+/** Everybody who still flies in a seat of their own; an infant checks in with its adult. */
 export const seatedPassengers = (trip: FlightDetail): string[] =>
-  trip.passengers.flatMap(({ passengerInfo, passengerNameNumber }) =>
-    passengerInfo.type === PassengerType.INFANT ? [] : passengerNameNumber,
-  );
+  trip
+    .getPassengersToFly()
+    .flatMap(({ passengerInfo, passengerNameNumber }) =>
+      passengerInfo.type === PassengerType.INFANT ? [] : passengerNameNumber,
+    );
 
 /** The given adults, each followed by the infant on their lap. */
 export const withInfants = (trip: FlightDetail, nameNumbers: readonly string[]): string[] => [
@@ -43,9 +45,19 @@ function flightsAhead(now: number, trip: FlightDetail, legCode: string): Segment
   return trip.isCKIBySegment() || ahead.length === 0 ? segments : ahead;
 }
 
+/** The flights of the leg, each under the code of its passes. Another way has passes of its own, not the booked ones. */
+function flightsByPass(trip: FlightDetail, legCode: string): SegmentUIModel[] {
+  const booked = trip.getSegmentsByLegCode(legCode);
+  const flights = trip.getLegByCode(legCode)?.getFlights() ?? [];
+  return flights.map(
+    (flight) =>
+      booked.find((each) => !each.isRerouted() && flight.bookedCodes.includes(each.segmentCode)) ?? flight,
+  );
+}
+
 /** The flights of the leg whose passes are of use: a flown one gives way while another is to be flown. */
 export function flightsToBoard(now: number, trip: FlightDetail, legCode: string): SegmentUIModel[] {
-  const segments = trip.getSegmentsByLegCode(legCode);
+  const segments = flightsByPass(trip, legCode);
   const left = segments.filter((segment) => !segment.hasArrived(now));
   return left.length > 0 ? left : segments;
 }

@@ -6,6 +6,7 @@ import { changeReservation } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { queryClient } from '@/core/cache/queryClient';
+import { formatDateReravoZoz } from '@/core/dates/tripLabels';
 import { rootNavigation } from '@/core/navigation/rootNavigation';
 import { getDomainFromURL } from '@/core/text/addresses';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -19,9 +20,10 @@ import { renderAppHook, renderScreen } from '@/testing/render';
 import { addTrip } from '@/testing/trips';
 import { heldResults } from '../boarding-pass/bar/heldResults';
 import { useSeamlessCKIErrors } from '../seamless/useSeamlessCKIErrors';
-import { checkInElsewhere, press, startOnTrip } from '../testing';
+import { checkInElsewhere, press, rebookConnection, startOnTrip } from '../testing';
 import type { ButtonFacts } from './buttonDecision';
 import { getCKIButtonText, handleShowingButtons } from './buttonDecision';
+import { CheckinButtons } from './CheckinButtons';
 import { UntilToCKI } from './UntilToCKI';
 
 const shownScreen = () => rootNavigation()?.currentScreen();
@@ -89,6 +91,15 @@ test.each<[Partial<ButtonFacts>, boolean, unknown]>([
   expect(getCKIButtonText({ confirmationIrops, legCode: 'LEG', checkinStatus: facts(changes) })).toEqual(
     label,
   );
+});
+
+test('the button to the passes names the day of the next flight, not that of the one flown', async () => {
+  rebookConnection('CONX21');
+  const { legCode, trip } = await checkInElsewhere('CONX21');
+  await addTrip('CONX21');
+  renderScreen(<CheckinButtons lastName="GARCIA" legCode={legCode} reservationCode="CONX21" />);
+  const day = formatDateReravoZoz(trip.legCollection[0]?.getLastSegment()?.departureDateTime);
+  expect(await screen.findByText(`MEX – CUN · ${day}`)).toBeTruthy();
 });
 
 test.each([

@@ -50,7 +50,7 @@ export function useCheckinStatus({ lastName, legCode, reservationCode }: LegOfTr
     isErrorElegibility,
     isToBeFlown: isFlown,
     legStatus: state?.status,
-    departure: state?.facts?.departure.dateTime,
+    departure: state?.facts?.boarding?.dateTime || state?.facts?.departure.dateTime,
     isCheckinAvailable: state !== undefined && isCheckinOffered(now, currentFlight, state),
     isBPAvailable: isFlown && currentFlight.isBPAvailableByLeg(now, legCode),
     isCancelledIrops: leg?.getCancelledSegment() !== undefined,

@@ -3,7 +3,6 @@ import { FirstPass } from '@/checkin/boarding-pass/bar/PassBarSlot';
 import { useEnterFlow } from '@/checkin/navigation/useEnterFlow';
 import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
-import { PassengerType } from '@/core/reservation/passengerType';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CONTROL_HEIGHT, CORNER_RADIUS } from '@/design-system/theme/looks';
@@ -29,7 +28,7 @@ export function FirstStep({ header, trip }: FirstStepProps) {
   const { kind } = header;
   const { leg, reservation } = trip;
   const navigation = useNavigation();
-  const { lastName, passengers, reservationCode } = reservation;
+  const { lastName, reservationCode } = reservation;
   const { legCode } = leg;
   const enterFlow = useEnterFlow({ comesFromHome: true, lastName, legCode, reservationCode });
   const openTrip = useOpenTrip(trip);
@@ -50,9 +49,7 @@ export function FirstStep({ header, trip }: FirstStepProps) {
   }
 
   // Nobody is checked in yet, and infants go with their adults.
-  const paxLength = passengers.filter(
-    ({ passengerInfo }) => passengerInfo.type !== PassengerType.INFANT,
-  ).length;
+  const paxLength = reservation.getPassengersToFly().filter((passenger) => !passenger.isInfant()).length;
   const start = async (): Promise<void> => {
     const { firstScreenOf } = await loadEntrances();
     enterFlow();

@@ -5,7 +5,8 @@ import {
   timeDuration,
   timeFormatReravoZoz,
 } from '@/core/dates/tripLabels';
-import type { BoardingPlace, LegEnd, LegFacts } from '../model/legFacts';
+import { daysBetween } from '../model/airportTime';
+import type { LegEnd, LegFacts } from '../model/legFacts';
 
 type Translate = ReturnType<typeof useTranslate>;
 
@@ -85,14 +86,18 @@ export interface BoardingWords {
   gate: string;
 }
 
-/** Where to go for the next flight, as far as it is known. */
+/** Where to go for the next flight, as far as it is known; null where none is left. */
 export function boardingWordsOf(
-  { airport, dateTime, gate, isRemote, terminal }: BoardingPlace,
+  { boarding, departure }: Pick<LegFacts, 'boarding' | 'departure'>,
   translateNow: Translate,
-): BoardingWords {
+): BoardingWords | null {
+  if (!boarding) return null;
+  const { airport, dateTime, gate, isRemote, terminal } = boarding;
+  const isOnLaterDay = daysBetween(departure.dateTime, dateTime) > 0;
   return {
     place: [
       `${airport} ${timeFormatReravoZoz(dateTime)}`.trim(),
+      isOnLaterDay ? formatDateReravoZoz(dateTime) : '',
       terminal && translateNow('TH_LEG_TERMINAL', { terminal }),
     ].filter(Boolean),
     gate: isRemote ? translateNow('TH_LEG_BUS_TO_PLANE') : gate && translateNow('TH_LEG_GATE', { gate }),

@@ -59,7 +59,7 @@ export function useReravoZozContainerController(props: LegCardProps) {
     facts,
     notices: facts ? noticesOf({ facts, trip, showMultiplesTickets }) : [],
     /** Nothing for a flight that does not leave. */
-    boarding: facts?.boarding ? boardingWordsOf(facts.boarding, translateNow) : null,
+    boarding: facts && boardingWordsOf(facts, translateNow),
   };
 }
 

@@ -31,7 +31,7 @@ export function DetailInformationComponent({ flight, isNewBF, testID }: DetailIn
   const { aircraftTypes } = useAircraftTypes();
   const { duration, facts, isTotalDuration, segment, status } = flight;
   const words = legWordsOf(facts, translateNow);
-  const gate = facts.boarding ? boardingWordsOf(facts.boarding, translateNow).gate : '';
+  const gate = boardingWordsOf(facts, translateNow)?.gate;
   const isCancelled = status === FLIGHT_STATUS.CANCELLED;
   const time = timeDuration(duration);
   return (

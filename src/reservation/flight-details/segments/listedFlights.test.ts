@@ -7,10 +7,18 @@ import { listedFlights } from './listedFlights';
 const zones: ZoneOf = (airport) => (airport === 'HMO' ? 'America/Hermosillo' : undefined);
 
 /** The way home of RTOK01: LAX to GDL, 2 h 45 min there, GDL to MEX. */
-function wayHome(statuses: Record<string, FlightStatusEntry> = {}, next: Partial<SegmentRecord> = {}) {
+function wayHome(
+  statuses: Record<string, FlightStatusEntry> = {},
+  next: Partial<SegmentRecord> = {},
+  changed?: Partial<SegmentRecord>,
+) {
   const trip = aTrip(
     'RTOK01',
     (record) => ({
+      oldBookedLegCollection: record.bookedLegCollection.slice(changed ? 1 : 2).map((leg) => ({
+        ...leg,
+        segments: leg.segments.slice(1).map((segment) => ({ ...segment, ...changed })),
+      })),
       bookedLegCollection: record.bookedLegCollection.map((leg) => ({
         ...leg,
         segments: leg.segments.map((segment, index) => (index === 1 ? { ...segment, ...next } : segment)),
@@ -77,6 +85,22 @@ check([
     'who lands after the next flight has left has no time',
     () => connection(moved(toGuadalajara, 180)),
     [0, true, 'TH_LEG_CONNECTION_MISSED'],
+  ],
+  [
+    'a flight in the place of the next one leaves another time, not that of the booked one',
+    () =>
+      connection(
+        {},
+        { segmentStatusCode: 'WK' },
+        {
+          segmentCode: 'GDL_MEX_ZQ_2027-03-19T21:05:00_0231',
+          segmentStatusCode: 'SC',
+          operatingFlightCode: '0231',
+          departureDateTime: '2027-03-19T21:05:00',
+          arrivalDateTime: '2027-03-19T22:30:00',
+        },
+      )[0],
+    225,
   ],
   [
     'the next flight may leave from another airport, and nothing follows the last',

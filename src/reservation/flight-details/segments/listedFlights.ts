@@ -138,6 +138,10 @@ function partOfFlight(now: number, trip: FlightDetail, part: SegmentUIModel, zon
   ];
 }
 
+/** No other flight has taken its place. */
+const isBooked = ({ segment }: ListedFlight): boolean =>
+  segment.bookedCodes.includes(segment.originalSegmentCode ?? segment.segmentCode);
+
 function connectionOf(now: number, here: ListedFlight, next: ListedFlight): Connection {
   const { arrivalAirport, isHiddenStop, layoverDuration } = here.segment;
   const { departureAirport } = next.segment;
@@ -155,7 +159,11 @@ function connectionOf(now: number, here: ListedFlight, next: ListedFlight): Conn
   const left = stop?.minutes ?? null;
   const warning = stop && connectionWarningOf(stop);
   const isSwitchPlane = stop?.isSwitchPlane ?? true;
-  const isAsBooked = !here.facts.arrival.formerDateTime && !next.facts.departure.formerDateTime;
+  const isAsBooked =
+    !here.facts.arrival.formerDateTime &&
+    !next.facts.departure.formerDateTime &&
+    isBooked(here) &&
+    isBooked(next);
   return {
     ...airports,
     minutes: left === null ? 0 : (isAsBooked && layoverDuration) || left,

@@ -122,7 +122,9 @@ export function tripCardOf(trip: FlightDetail, surroundings: Surroundings) {
     badge: { ...badgeOf(trip, state), movedBy: facts?.movedBy },
     /** The flight that the traveller is on or takes next. */
     next: facts && legWordsOf(facts, translateNow),
-    boarding: current?.isLive && facts?.boarding ? boardingWordsOf(facts.boarding, translateNow) : null,
+    /** Far ahead only where the traveller goes on from: the times above are those of the whole way. */
+    boarding:
+      facts && (current.isLive || facts.boarding?.airport) ? boardingWordsOf(facts, translateNow) : null,
     notes: [
       ...stepNotesOf(state, surroundings),
       ...NOTES.filter(({ isTrue }) => isTrue(trip, state)),

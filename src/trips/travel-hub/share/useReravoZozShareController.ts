@@ -43,7 +43,7 @@ const sharedSegmentOf = ({
 
 /** Shares one leg of a trip as a text, with the times that its card shows. */
 export function useReravoZozShareController({ currentFlight, legCollectionInfo: entry }: ShareOptions) {
-  const { passengers, reservationCode } = currentFlight;
+  const { reservationCode } = currentFlight;
   const { city } = useAirports();
   const { addToast } = useToast();
 
@@ -55,7 +55,8 @@ export function useReravoZozShareController({ currentFlight, legCollectionInfo: 
       origen: cityOf(entry.departureAirport),
       destination: cityOf(entry.arrivalAirport),
       pnr: reservationCode,
-      name: passengers
+      name: currentFlight
+        .getPassengersToFly()
         .map(({ passengerDetails }) =>
           capitalize(`${passengerDetails.firstName} ${passengerDetails.lastName}`),
         )

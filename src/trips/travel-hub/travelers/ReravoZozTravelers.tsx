@@ -13,16 +13,15 @@ const benefitSharing = () => import('@/loyalty/benefit-sharing/card/FriendsAndFa
 
 /** Who is on the trip; each traveller opens what the trip holds for them. */
 export function ReravoZozTravelers({ currentLegCode }: { currentLegCode: LegEntry }) {
-  const { goToPassengerDetails, goToPassport, hasSharing, isAbroad, isOver, passengerInfo } =
+  const { flying, goToPassengerDetails, goToPassport, hasSharing, isAbroad, isOver, passengerInfo } =
     useReravoZozTravelersController(currentLegCode);
-  const count = passengerInfo.length;
   return (
     <Section>
       <Title>
         <TextBase copyID="TH_RERAVOZOZ_WHOS_TRAVELING" textType="title4" role="heading" />
         <TextBase
-          copyID={count === 1 ? 'TH_RERAVOZOZ_PASSENGERS_QUANTITY_ONE' : 'TH_RERAVOZOZ_PASSENGERS_QUANTITY'}
-          copyIDOptions={{ passengers_counter: count }}
+          copyID={flying === 1 ? 'TH_RERAVOZOZ_PASSENGERS_QUANTITY_ONE' : 'TH_RERAVOZOZ_PASSENGERS_QUANTITY'}
+          copyIDOptions={{ passengers_counter: flying }}
           fontColor="TextSeconday"
         />
       </Title>
@@ -34,7 +33,7 @@ export function ReravoZozTravelers({ currentLegCode }: { currentLegCode: LegEntr
             passenger={passenger}
             legCode={currentLegCode.legCode}
             onPress={() => goToPassengerDetails(passenger)}
-            isTheLast={index === count - 1}
+            isTheLast={index === passengerInfo.length - 1}
           />
         ))}
       </Card>

@@ -17,6 +17,8 @@ export function useReravoZozTravelersController({ legCode }: Pick<LegEntry, 'leg
   const isOver = currentFlight.isPastReservation(now);
   return {
     passengerInfo: currentFlight.passengers2,
+    /** Without those who have got their money back. */
+    flying: currentFlight.getPassengersToFly().length,
     /** Benefits are of no use on flights that do not leave, and sharing them can't be undone. */
     hasSharing: useAccountNumber() !== '' && !isOver && !currentFlight.isCanceledReservation(now),
     /** The trip is over, and nothing can change any more that the travellers would have to hear of. */
