@@ -27,7 +27,7 @@ export interface HeaderState {
   segment?: SegmentUIModel;
   /** Other legs of the trip that have a cancelled flight, which nobody may overlook for the nearest one. */
   cancelledElsewhere: LegState[];
-  /** The airline has put the traveller on another flight, and offers a choice until that leaves. */
+  /** The airline has put the traveller on another flight of the leg, and offers a choice until that leaves. */
   isOnOtherFlight: boolean;
   /** The airline has moved the flight a little, and asks whether that suits the traveller. */
   isSmallChange: boolean;
@@ -62,7 +62,9 @@ export function headerStateOf(now: number, { leg, reservation }: NearestTrip): H
     state,
     segment,
     cancelledElsewhere: tripStateOf(now, reservation).cancelled.filter((each) => each.leg !== leg),
-    isOnOtherFlight: segment !== undefined && !segment.bookedCodes.includes(segment.segmentCode),
+    isOnOtherFlight: reservation
+      .getFlightsToFly(now, leg.legCode)
+      .some(({ bookedCodes, segmentCode }) => !bookedCodes.includes(segmentCode)),
     isSmallChange: isSmall,
     isUnderWay: leg.getFirstSegment()?.isBeforeDepartureDate(now) === false,
   };

@@ -104,10 +104,11 @@ function lastWordOf(now: number, { flightStatus, status }: SegmentUIModel): stri
 export function flightStatusOf(now: number, trip: FlightDetail, segment: SegmentUIModel): string {
   if (segment.isCancelled()) return FLIGHT_STATUS.CANCELLED;
   if (trip.isOnHold()) return '';
-  // Neither a refund nor a refusal takes back what was flown before it.
-  if (trip.isRefunded) return trip.hasFlown(now, segment) ? FLIGHT_STATUS.FLOWN : '';
-  if (trip.getLegDenied()?.getSegmentByCode(segment.segmentCode) && !trip.hasFlown(now, segment))
-    return FLIGHT_STATUS.UNAVAILABLE;
+  // Neither a refund nor a refusal takes back what was flown before it, or is being flown.
+  if (!trip.hasFlown(now, segment)) {
+    if (trip.isRefunded) return '';
+    if (trip.getLegDenied()?.getSegmentByCode(segment.segmentCode)) return FLIGHT_STATUS.UNAVAILABLE;
+  }
   // The last word may be from before the flight.
   if (segment.hasArrived(now) && !ENDED.includes(segment.status)) return FLIGHT_STATUS.FLOWN;
   // A flight that has just left its gate reads "on time", which a late one is not.
