@@ -67,7 +67,7 @@ test('a passport is changed, and another pulled away at the second try', async (
   await press(page, 'Delete passport', 'Ok');
   await pullAside(page, 'United States');
   await press(page, 'Delete passport');
-  await expect.poll(() => backend.calls('deleteProfile').map(({ status }) => status)).toEqual([500, 200]);
+  await expect.poll(() => backend.calls('deleteProfile').map(({ status }) => status)).toEqual([500, 204]);
   expect(backend.calls('deleteProfile')[1]?.headers).toMatchObject({
     objectid: 'p2',
     objecttype: 'passport',
