@@ -27,6 +27,18 @@ export const aFlag = schema.boolean().required();
 /** A record with these fields; those that it has besides pass as they came. */
 export const aRecord = <Fields extends Shape>(fields: Fields) => schema.object().shape(fields).required();
 
+/**
+ * For an answer of which nearly every field may be missing. Whatever does not even hold one of the few that tell what it
+ * is must not pass for an empty one.
+ */
+export const aRecordWhere = <Fields extends Shape>(
+  isRecognized: (value: Record<string, unknown>) => boolean,
+  fields: Fields,
+) =>
+  aRecord(fields).transform((value) =>
+    isRecord(value) && isRecognized(value) ? (value as never) : undefined,
+  );
+
 type Whatever<Fields extends Shape> = {
   [Name in keyof Fields]: Schema<(Fields[Name] extends Schema<infer Value> ? Value : never) | undefined>;
 };
@@ -38,11 +50,10 @@ export function aRecordWithAny<Fields extends Shape, Others extends Shape = Reco
 ) {
   const entries = Object.entries(fields);
   const optional = Object.fromEntries(entries.map(([name, field]) => [name, maybe(field)]));
-  const hasAny = (body: unknown): boolean =>
-    isRecord(body) && entries.some(([name, field]) => field.isValidSync(body[name]));
-  return aRecord({ ...(optional as Whatever<Fields>), ...others }).transform((body) =>
-    hasAny(body) ? (body as never) : undefined,
-  );
+  return aRecordWhere((body) => entries.some(([name, field]) => field.isValidSync(body[name])), {
+    ...(optional as Whatever<Fields>),
+    ...others,
+  });
 }
 
 /** A list, which may be empty. Of `maybe` entries the bad ones are left out, unless there are no others. */

@@ -1,6 +1,5 @@
 import { service } from '@/core/requests/service';
-import { aRecordWhere } from '@/core/validation/aRecordWhere';
-import { aList, aRecord, aText, aTime, maybe, someOf } from '@/core/validation/expected';
+import { aList, aRecord, aRecordWhere, aText, aTime, maybe, someOf } from '@/core/validation/expected';
 import type { VoluntaryChange } from '@/reservation/store/reserveFlowSlice';
 import type { ExchangeStep } from './exchangeCall';
 import { exchangeEvent, exchangeHeaders, withSession } from './exchangeCall';

@@ -1,7 +1,15 @@
 import { BASEURL, MiddleURL, Services, ServicesCMS } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aRecordWhere } from '@/core/validation/aRecordWhere';
-import { aCode, aNumber, anAnswer, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
+import {
+  aCode,
+  aNumber,
+  anAnswer,
+  aRecord,
+  aRecordWhere,
+  aText,
+  maybe,
+  someOf,
+} from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
 import type { AsMember } from '@/member/profile/asMember';
 import { profileHeaders } from '@/member/profile/asMember';

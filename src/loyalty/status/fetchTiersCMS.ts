@@ -1,7 +1,6 @@
 import { BASEURL, MiddleURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aRecordWhere } from '@/core/validation/aRecordWhere';
-import { maybe } from '@/core/validation/expected';
+import { aRecordWhere, maybe } from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
 import { isRecord, schema } from '@/core/validation/recordSchema';
 

@@ -1,7 +1,7 @@
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aRecordWhere, isText } from '@/core/validation/aRecordWhere';
-import { aCode, aRecord, aText, maybe } from '@/core/validation/expected';
+import { isNotEmptyString } from '@/core/text/text';
+import { aCode, aRecord, aRecordWhere, aText, maybe } from '@/core/validation/expected';
 import { logUserProperties } from '@/telemetry/analytics/userProperties';
 import { setCobrandPropertiesFullStory } from '@/telemetry/replayIdentity';
 import { Services as Groups, setCustomParameters } from '@/telemetry/surveys/feedback';
@@ -18,7 +18,7 @@ const getDigitalCard = service<AsMember, DigitalCardAnswer>({
   path: `${MiddleURL.UC}${Services.DIGITALCARD}`,
   query: ({ accountNumber }) => ({ accountNumber }),
   headers: ({ token }) => ({ flow: 'profile', pos: 'app', token }),
-  expects: aRecordWhere(({ cobrands, tier }) => isText(tier) || isText(cobrands), {
+  expects: aRecordWhere(({ cobrands, tier }) => isNotEmptyString(tier) || isNotEmptyString(cobrands), {
     cobrands: maybe(aText),
     memberSince: maybe(aCode),
     name: maybe(aText),

@@ -1,8 +1,8 @@
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import type { Method } from '@/core/requests/http';
 import { service } from '@/core/requests/service';
-import { aRecordWhere, isText } from '@/core/validation/aRecordWhere';
-import { aCode, aRecord, aSuccess, maybe } from '@/core/validation/expected';
+import { isNotEmptyString } from '@/core/text/text';
+import { aCode, aRecord, aRecordWhere, aSuccess, maybe } from '@/core/validation/expected';
 import { isRecord } from '@/core/validation/recordSchema';
 import type { RequestEvent } from '@/telemetry/requests/recordRequest';
 import type { AsMember } from './asMember';
@@ -21,7 +21,8 @@ const address = {
 /** A profile says at least whose it is. */
 const aProfile = aRecord({
   data: aRecordWhere(
-    ({ accountNumber, member }) => isText(accountNumber) || (isRecord(member) && isText(member.name)),
+    ({ accountNumber, member }) =>
+      isNotEmptyString(accountNumber) || (isRecord(member) && isNotEmptyString(member.name)),
     { accountNumber: maybe(aCode) },
   ),
 });

@@ -1,7 +1,7 @@
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aRecordWhere, isText } from '@/core/validation/aRecordWhere';
-import { aNumber, anAnswer, maybe, someOf } from '@/core/validation/expected';
+import { isNotEmptyString } from '@/core/text/text';
+import { aNumber, anAnswer, aRecordWhere, maybe, someOf } from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
 import { schema } from '@/core/validation/recordSchema';
 import type { CobrandCardId } from '@/member/card/cobrands';
@@ -17,12 +17,15 @@ const amount = schema.number().UIFF().default(0);
 /** A record that names no card is about this one. */
 export const cardCode = schema.string().UIFF().oneOf(Object.values(COBRAND_CARDS_IDS)).default('ZQXGLD');
 
-const aCard = aRecordWhere(({ cardId, contractNumber }) => isText(cardId) || isText(contractNumber), {
-  anniversaryDate: text,
-  cardId: cardCode,
-  cardName: text,
-  contractNumber: text,
-});
+const aCard = aRecordWhere(
+  ({ cardId, contractNumber }) => isNotEmptyString(cardId) || isNotEmptyString(contractNumber),
+  {
+    anniversaryDate: text,
+    cardId: cardCode,
+    cardName: text,
+    contractNumber: text,
+  },
+);
 
 const anIssuer = schema
   .object()
@@ -80,7 +83,8 @@ const aTrackedBenefit = schema
   });
 
 const expenseAnswer = aRecordWhere(
-  (answer) => isText(answer.cardCode) || Object.keys(spend).some((name) => aNumber.isValidSync(answer[name])),
+  (answer) =>
+    isNotEmptyString(answer.cardCode) || Object.keys(spend).some((name) => aNumber.isValidSync(answer[name])),
   {
     ...spend,
     acquisitionDate: text,

@@ -1,6 +1,7 @@
 import { BASEURL, MiddleURL, ServicesCMS } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aRecordWhere, isText } from '@/core/validation/aRecordWhere';
+import { isNotEmptyString } from '@/core/text/text';
+import { aRecordWhere } from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
 import { isRecord, schema } from '@/core/validation/recordSchema';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
@@ -55,7 +56,7 @@ const aCard = schema
 /** A card that the app doesn't know takes none of the others with it. */
 const card = aCard.orElse(aCard.cast({}));
 
-const isNamed = (card: unknown): boolean => isRecord(card) && isText(card.CobrandID);
+const isNamed = (card: unknown): boolean => isRecord(card) && isNotEmptyString(card.CobrandID);
 
 const benefitsAnswer = aRecordWhere((cards) => Object.values(cards).some(isNamed), {
   AmericanExpressBlue: card,
