@@ -1,7 +1,6 @@
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { isNotEmptyString } from '@/core/text/text';
-import { aCode, aRecord, aRecordWhere, aText, maybe } from '@/core/validation/expected';
+import { aCode, aRecord, aRecordWithAny, aText, maybe } from '@/core/validation/expected';
 import { logUserProperties } from '@/telemetry/analytics/userProperties';
 import { setCobrandPropertiesFullStory } from '@/telemetry/replayIdentity';
 import { Services as Groups, setCustomParameters } from '@/telemetry/surveys/feedback';
@@ -18,14 +17,10 @@ const getDigitalCard = service<AsMember, DigitalCardAnswer>({
   path: `${MiddleURL.UC}${Services.DIGITALCARD}`,
   query: ({ accountNumber }) => ({ accountNumber }),
   headers: ({ token }) => ({ flow: 'profile', pos: 'app', token }),
-  expects: aRecordWhere(({ cobrands, tier }) => isNotEmptyString(tier) || isNotEmptyString(cobrands), {
-    cobrands: maybe(aText),
-    memberSince: maybe(aCode),
-    name: maybe(aText),
-    qrCodeData: maybe(aCode),
-    tier: maybe(aText),
-    validThrough: maybe(aText),
-  }),
+  expects: aRecordWithAny(
+    { cobrands: aText, tier: aText },
+    { memberSince: maybe(aCode), name: maybe(aText), qrCodeData: maybe(aCode), validThrough: maybe(aText) },
+  ),
   event: {
     recorder: 'profile',
     when: ({ isUnreadable, status }) => status !== undefined && !isUnreadable,

@@ -27,7 +27,7 @@ const aSlide = schema.object().UIFF().shape({
 const slides = schema.array().UIFF().of(aSlide).default([]);
 
 /** Whatever is no list holds no slides, unless it tells of an error. */
-const anAnswer = {
+const slidesOrNone = {
   validateSync: (body: unknown) =>
     slides.validateSync(Array.isArray(body) ? body : void aSuccess.validateSync(body)),
 };
@@ -41,7 +41,7 @@ export const fetchCobrandAcquisitonHub = service<string, AcquisitionSlide[]>({
   method: 'GET',
   path: `${MiddleURL.CMS}${ServicesCMS.COBRAND_MODAL_HUB}`,
   query: (language) => ({ language, status: 1 }),
-  expects: anAnswer,
+  expects: slidesOrNone,
   event: {
     recorder: 'profile',
     isCMS: true,
