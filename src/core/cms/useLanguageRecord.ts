@@ -29,12 +29,11 @@ export function useLanguageRecord<Data>({ name, fetch, automaticFetch, staleTime
     ...queryOf(languageCode),
     enabled: automaticFetch,
   });
+  // Hundreds of components read such a record, and nearly always it is there.
+  const others = data === undefined ? LANGUAGE_CODES.filter((code) => code !== languageCode) : [];
   const ofOtherLanguage = useQueries({
-    queries: LANGUAGE_CODES.filter((code) => code !== languageCode).map((code) => ({
-      ...queryOf(code),
-      enabled: false,
-    })),
-    combine: (others) => others.find((other) => other.data)?.data,
+    queries: others.map((code) => ({ ...queryOf(code), enabled: false })),
+    combine: (results) => results.find((result) => result.data)?.data,
   });
   return { data: data ?? ofOtherLanguage, isError, isFetching, isSuccess, languageCode };
 }
