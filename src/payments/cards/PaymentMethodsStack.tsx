@@ -5,8 +5,7 @@ import { ModalCatalog } from '@/core/navigation/modals';
 import type { Navigation, ScreenProps } from '@/core/navigation/navigation';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
 import { PAYMENT_METHOD_STACK_ID, PaymentMethodsScreens, RootStackScreens } from '@/core/navigation/routes';
-import { CustomHeader } from '@/design-system/components/header/CustomHeader';
-import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
+import { TitleHeader } from '@/design-system/components/header/TitleHeader';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
 import { PaymentBoundary } from '../checkout/PaymentBoundary';
@@ -23,10 +22,7 @@ import { usePaymentMethodsNewViewModel } from './usePaymentMethods';
 
 const Stack = createStack<PaymentMethodsParams>();
 
-const titled = (title: CopyId) => ({
-  title,
-  header: () => <CustomHeader customHeaderTitle={{ component: <HeaderTitle title={title} /> }} />,
-});
+const titled = (title: CopyId) => ({ title, header: () => <TitleHeader title={title} /> });
 
 /** Choosing the card, and its plan, for a payment on a booked trip. */
 export function PaymentMethodsStack({ route }: { route: { params?: PaymentParams['PaymentMethod'] } }) {

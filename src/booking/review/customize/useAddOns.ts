@@ -10,6 +10,7 @@ import type { Products } from '../../cart/Products';
 import { useProducts } from '../../cart/useProducts';
 import type { BaggageLeg } from '../../extras/bags/baggageLeg';
 import { useBaggageInfo } from '../../extras/bags/useBaggageInfo';
+import { isMainLight } from '../../extras/carry-on/carryOnLeg';
 import { buildCarryOnList } from '../../extras/carry-on/carryOnList';
 import {
   navigateBookingFlowToManageBaggage,
@@ -95,16 +96,16 @@ const lowest = (prices: number[]): number => {
 function carryOn({ baggage, currencyCode, isFromTripSummary, legs, products }: Sources): AddOnContent {
   const items = buildCarryOnList(products, baggage.data).flatMap(({ data }) => data);
   const holders = new Set(items.filter(({ bag }) => bag.quantity > 0).map((item) => item.passengerIndex));
-  const isMainLight = products.getFirstLeg()?.fare.fareFamily === 'MAIN_LIGHT';
+  const isLight = isMainLight(products.getFirstLeg()?.fare.fareFamily);
   const total = lowest(items.map((item) => item.price.total));
   const message = getCarryOnMsg({
     carryOnBagsWeightKg: legs[0]?.data[0]?.bags.carryOn.includedWeightKg ?? 0,
     currencyCode,
     isAddOnOfferAvailable: total > 0,
     isAllPaxHaveAncillaries: holders.size > 0 && holders.size === products.getPaxWithoutInfants().length,
-    isError: holders.size === 0 && (!baggage.canSell || (isMainLight && total === 0)),
+    isError: holders.size === 0 && (!baggage.canSell || (isLight && total === 0)),
     isFromTripSummary,
-    isMainLight,
+    isMainLight: isLight,
     isSomePaxHaveAncillaries: holders.size > 0,
     passengers: holders.size,
     total,
