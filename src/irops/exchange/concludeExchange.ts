@@ -2,7 +2,6 @@ import { queryClient } from '@/core/cache/queryClient';
 import { getStore } from '@/core/store/access';
 import { reloadTrip } from '@/payments/checkout/reloadTrip';
 import type { Charged } from '@/payments/checkout/rows';
-import { getFlightStatus } from '@/reservation/data/reservationCache';
 import { flightStatusQuery } from '@/reservation/data/status/flightStatusQuery';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
@@ -97,10 +96,7 @@ export async function concludeExchange({
   // What the trip shows counts for more than an answer, or the lack of one.
   const after = await reloadTrip(before).catch(() => undefined);
   // The new flight may run late, or have a gate already.
-  if (after) {
-    const withStatuses = new FlightDetail(after, false, getFlightStatus(after.reservationCode));
-    void queryClient.prefetchQuery({ ...flightStatusQuery(withStatuses), staleTime: 0 });
-  }
+  if (after) void queryClient.prefetchQuery({ ...flightStatusQuery(after), staleTime: 0 });
   const known = before.getAllLegCodes();
   const bookedLegs = (after?.legCollection ?? []).filter(({ legCode }) => !known.includes(legCode));
   const bookedSegments = segmentCodesOf(bookedLegs);

@@ -1,3 +1,4 @@
+import { changePassengers } from '@backend/checkin/state';
 import { changeStorefront, changeTrip } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { exchangeRules } from '@backend/irops/exchange';
@@ -5,9 +6,12 @@ import { paidLaterFor } from '@backend/irops/ticketPrices';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { takenSeats } from '@backend/seats/seatMap';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/core/cache/queryClient';
 import { errorsDisclaimerConfirmation } from '@/core/reservation/disruption';
 import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { pay } from '@/payments/checkout/pay';
+import { flightStatusQuery } from '@/reservation/data/status/flightStatusQuery';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ReservationRecord, SegmentRecord } from '@/reservation/model/record';
 import { backend } from '@/testing/backend';
@@ -159,6 +163,22 @@ test('an exchange that was left alone is opened anew, with fares that can be tak
   const select = () => act(() => result.current.selectFlight(chosen ?? {}));
   expect(await select()).toBe(false);
   expect(await select()).toBe(true);
+  expect(await complete()).toMatchObject({ kind: 'done' });
+});
+
+test('a flight that is late can still be exchanged once it should have left', async () => {
+  const { world } = backend;
+  changePassengers('FLYN22', world, ({ ticketInfo }) => ({
+    ticketInfo: {
+      ...ticketInfo,
+      coupons: ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus: 'OK' })),
+    },
+  }));
+  changeTrip({ code: 'FLYN22', flight: 1, delay: 300 }, world);
+  await addTrip('FLYN22');
+  await act(() => queryClient.prefetchQuery(flightStatusQuery(heldTrip('FLYN22'))));
+  renderAppHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: 'FLYN22' }));
+  await selectProposal('FLYN22');
   expect(await complete()).toMatchObject({ kind: 'done' });
 });
 

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { useCheckout } from '@/payments/checkout/useCheckout';
 import { readReservation } from '@/reservation/data/reservationCache';
-import { FlightDetail } from '@/reservation/model/FlightDetail';
+import { lastTripFrom } from '@/reservation/data/tripFrom';
 import type { ExchangeOutcome } from './exchangeOutcome';
 import { exchangeContents, exchangePurchase } from './exchangePurchase';
 import { readExchange } from './session';
@@ -26,7 +26,7 @@ export function useCompleteExchange(onOutcome: (outcome: CheckoutOutcome<Exchang
     /** Once a flight is selected. */
     completeExchange: (): Promise<void> => {
       const { lastName, reservationCode: pnr } = readExchange();
-      const trip = new FlightDetail(readReservation({ lastName, pnr }));
+      const trip = lastTripFrom(readReservation({ lastName, pnr }));
       return press(exchangePurchase({ trip, timeOperatingWindow }));
     },
   };

@@ -3,7 +3,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import { useAppSelector } from '@/core/store/hooks';
 import { readReservation } from '@/reservation/data/reservationCache';
 import { lastTripFrom } from '@/reservation/data/tripFrom';
-import { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { LegUIModel } from '@/reservation/model/LegUIModel';
 import { fitIn } from '../rules/room';
 import { affectedLegsOf } from './affectedLegs';
@@ -47,8 +47,7 @@ async function find(searched: FlightSearch): Promise<AlternativeFlights> {
   await openExchange();
   const exchange = readExchange();
   const { lastName, reservationCode: pnr } = exchange;
-  const record = readReservation({ lastName, pnr });
-  const trip = record ? lastTripFrom(record) : new FlightDetail();
+  const trip = lastTripFrom(readReservation({ lastName, pnr }));
   const answer = await fetchSearchFlight({ exchange, search: await completed(searched, trip) });
   takeUp(exchange, answer);
 

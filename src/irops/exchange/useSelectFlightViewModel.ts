@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
 import { ServiceFailure } from '@/core/requests/failure';
 import { readReservation } from '@/reservation/data/reservationCache';
-import { FlightDetail } from '@/reservation/model/FlightDetail';
+import { lastTripFrom } from '@/reservation/data/tripFrom';
 import type { LegInput } from '@/reservation/model/LegUIModel';
 import { affectedLegsOf } from './affectedLegs';
 import { chosenFlight } from './chosenFlight';
@@ -72,7 +72,7 @@ export function useSelectFlightViewModel() {
       const isSelected = await refetchWithUpdatedBody(fareIdOf(leg));
       if (!isSelected || !isCurrent(exchange)) return false;
       const trip = readReservation({ lastName: exchange.lastName, pnr: exchange.reservationCode });
-      const [replaced] = affectedLegsOf(Date.now(), new FlightDetail(trip), exchange);
+      const [replaced] = affectedLegsOf(Date.now(), lastTripFrom(trip), exchange);
       const bookedLeg = trip?.bookedLegCollection.find(({ legCode }) => legCode === replaced?.legCode);
       const segments = bookedLeg?.segments.filter((each) => replaced?.getSegmentByCode(each.segmentCode));
       updateExchange(chosenFlight(leg, trip, bookedLeg && { ...bookedLeg, segments }));

@@ -1,6 +1,7 @@
 import { queryClient } from '@/core/cache/queryClient';
 import {
   expectWhole,
+  getFlightStatus,
   readReservation,
   reservationKey,
   storeReservation,
@@ -20,7 +21,7 @@ export async function reloadTrip({
   // An answer that was asked for before the payment must not come in after this one.
   await queryClient.cancelQueries({ queryKey: reservationKey(names) });
   if (readReservation(names)) void storeReservation(record);
-  return new FlightDetail(record);
+  return new FlightDetail(record, false, getFlightStatus(reservationCode));
 }
 
 /** `reloadTrip` where nobody waits for it. */

@@ -45,9 +45,9 @@ export function tripFrom(
 export const isSettled = (trip: FlightDetail): boolean =>
   trip.isPastReservation(Date.parse(trip.lastUpdated ?? '') || 0);
 
-/** The model of a record as it was last built, with its live statuses. */
-export const lastTripFrom = (record: ReservationRecord): FlightDetail =>
-  built.get(record)?.trip ?? tripFrom(record);
+/** The model of a record as it was last built, with its live statuses; an empty one without a record. */
+export const lastTripFrom = (record?: ReservationRecord): FlightDetail =>
+  (record && built.get(record)?.trip) ?? tripFrom(record);
 
 /** Which schedule changes the storefront wants travellers to hear of. */
 export function useDisruptionSwitches(): DisruptionSwitches {
