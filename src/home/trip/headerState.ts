@@ -1,5 +1,6 @@
 import { isEarlyOrDelayed } from '@/core/reservation/flightStatus';
 import { isSmallChange } from '@/irops/rules/isSmallChange';
+import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 import type { LegState } from '@/reservation/model/tripState';
 import { legStateOf, tripStateOf } from '@/reservation/model/tripState';
@@ -35,8 +36,19 @@ export interface HeaderState {
   isUnderWay: boolean;
 }
 
-/** The header of the nearest trip. The first of these that holds is what the traveller has to know. */
-export function headerStateOf(now: number, { leg, reservation }: NearestTrip): HeaderState {
+const found = new WeakMap<LegUIModel, { now: number; header: HeaderState }>();
+
+/** The header of the nearest trip. Every part of Home asks for it, so it is worked out once a minute. */
+export function headerStateOf(now: number, trip: NearestTrip): HeaderState {
+  const known = found.get(trip.leg);
+  if (known?.now === now) return known.header;
+  const header = findHeader(now, trip);
+  found.set(trip.leg, { now, header });
+  return header;
+}
+
+/** The first of these kinds that holds is what the traveller has to know. */
+function findHeader(now: number, { leg, reservation }: NearestTrip): HeaderState {
   const state = legStateOf(now, reservation, leg);
   const segment = leg.getAvailableSegment(now) ?? leg.getLastSegment();
   const isMoved = isEarlyOrDelayed(state.status) && segment?.isBeforeDepartureDate(now) === true;
