@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import type { CopyId } from '@/core/copy/dictionary';
 import { asIs } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -16,7 +17,7 @@ import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
 import type { LegNotice } from '@/reservation/leg-card/legNotices';
 import { Notice } from '@/reservation/leg-card/Notice';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import { minutesToPay } from '@/reservation/model/nextStep';
+import type { NextStep } from '@/reservation/model/nextStep';
 import type { TripCard } from '@/trips/list/card/tripCard';
 import { useMyTripCardInitialViewController } from '@/trips/list/card/useMyTripCardInitialViewController';
 import { openTripList } from '@/trips/list/openTripList';
@@ -57,22 +58,23 @@ export default function UpcomingTrips() {
   );
 }
 
+/** The trip list has a banner for these steps, and so no note. */
+const UNPAID: Partial<Record<NextStep['kind'], CopyId>> = {
+  expired: 'TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_EXPIRED',
+  pay: 'TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_TITLE',
+};
+
 /** Why a trip with a quiet status needs the traveller all the same. */
-function newsOf(now: number, reservation: FlightDetail, { notes }: TripCard): LegNotice | undefined {
-  if (!reservation.isOnHold()) return notes.find(({ isUrgent }) => isUrgent);
-  const isTooLate = reservation.ticketTimeLimit > 0 && minutesToPay(now, reservation) <= 0;
-  return {
-    isUrgent: true,
-    icon: 'SystemControlsWarningfilled16',
-    text: isTooLate
-      ? 'TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_EXPIRED'
-      : 'TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_TITLE',
-  };
+function newsOf({ notes, step }: TripCard): LegNotice | undefined {
+  const unpaid = step && UNPAID[step.kind];
+  return unpaid
+    ? { isUrgent: true, icon: 'SystemControlsWarningfilled16', text: unpaid }
+    : notes.find(({ isUrgent }) => isUrgent);
 }
 
 function UpcomingTrip({ trip, width }: { trip: FlightDetail; width: number }) {
-  const { card, city, navigationDetail, reservation } = useMyTripCardInitialViewController(trip);
-  const news = newsOf(useMinute(), reservation, card);
+  const { card, city, navigationDetail } = useMyTripCardInitialViewController(trip);
+  const news = newsOf(card);
   return (
     <Card onPress={navigationDetail} style={{ width }}>
       <Landscape airport={card.arrivalAirport} {...PICTURE} />

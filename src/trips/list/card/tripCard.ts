@@ -115,6 +115,7 @@ export function tripCardOf(trip: FlightDetail, surroundings: Surroundings) {
       // Where the summary breaks, the new line begins with a word and not with the dot.
       .join('\u00a0· '),
     legCode: current?.leg.legCode ?? '',
+    step: current?.step,
     /** Check-in is not open yet: the card needs nothing of it but the countdown. */
     isWaiting: current?.step?.kind === 'wait' && !trip.isCKIBySegment(),
     /** Somebody can check in, or has a pass: only then the card loads the buttons of check-in. */
