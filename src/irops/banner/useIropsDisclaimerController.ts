@@ -43,6 +43,7 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
   const isSmall = isEarlyOrDelayed(typeDisclaimerEffect) && isSmallChange(now, currentFlight, segmentCode);
   const { goToFlights, hasCheckin, isBusy, reason, reported } = useWayToFlights({
     automaticFetch: segmentCode !== '' && !isSmall,
+    disruption,
     lastName,
     open: (name) => {
       if (isPersistBP) closeScreen(navigation);

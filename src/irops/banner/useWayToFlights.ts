@@ -11,10 +11,10 @@ import {
 } from '@/telemetry/trips/disruptionEvents';
 import type { PressedButton } from '@/telemetry/trips/pressButtonIropsMetrics';
 import { startExchange } from '../exchange/session';
+import type { Disruption } from '../rules/disruption';
 import type { Elegibility } from '../rules/elegibility';
 import { isIropsEnabled } from '../rules/isIropsEnabled';
 import { useElegibilityIrops } from '../rules/useElegibilityIrops';
-import { useIropsViewModel } from '../rules/useIropsViewModel';
 import { usePaxOffLoadModal } from '../shell/check-in/PaxOffLoadModal';
 import { tripPage } from '../shell/tripPage';
 import { useExternalNavigation } from '../shell/useExternalNavigation';
@@ -23,6 +23,8 @@ const COMPONENT = 'IropsDisclaimer';
 const CHECKIN_SHEET = 'iropsDisclaimerModalCheckin';
 
 interface Way {
+  /** How the trip is disrupted. */
+  disruption: Disruption;
   lastName: string;
   reservationCode: string;
   /** Where it begins, for the statistics. */
@@ -36,14 +38,18 @@ interface Way {
  * The one way from a disrupted trip to the flights that can be taken in place of its own. Whoever may not change in the
  * app is led to people or to the web. Put it within a `PaxOffLoadModalProvider`.
  */
-export function useWayToFlights({ automaticFetch, lastName, open, reservationCode, screen }: Way) {
+export function useWayToFlights({
+  automaticFetch,
+  disruption,
+  lastName,
+  open,
+  reservationCode,
+  screen,
+}: Way) {
+  const { isCommercial, segmentCode, typeDisclaimerEffect } = disruption;
   const storefront = useStorefront();
   const { addToast } = useToast();
   const { currentFlight } = useFlightDetail({ lastName, pnr: reservationCode });
-  const { isCommercial, segmentCode, typeDisclaimerEffect } = useIropsViewModel({
-    currentPnrCode: reservationCode,
-    lastName,
-  });
   const elegibility = useElegibilityIrops({
     automaticFetch,
     currentPnrCode: reservationCode,

@@ -32,13 +32,15 @@ function Rebook({ screen }: ButtonRebookProps) {
   const { currentFlight } = useFlightDetail();
   const { lastName, reservationCode } = currentFlight;
   const { exchangeType } = useReservationFlow().currentRefund;
-  const { segmentCode } = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
+  const disruption = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
+  const { segmentCode } = disruption;
   const { sendPressButtonIropsMetrics } = usePressButtonIropsMetrics(screen);
   // A flight that has hardly moved can only be accepted.
   const hasOthers =
     exchangeType === 'involuntary' && segmentCode !== '' && !isSmallChange(now, currentFlight, segmentCode);
   const { goToFlights, isBusy, reason } = useWayToFlights({
     automaticFetch: hasOthers,
+    disruption,
     lastName,
     open: (name) => (name === IropsScreens.BEST_MATCH ? navigation.popTo(name) : navigation.navigate(name)),
     reservationCode,
