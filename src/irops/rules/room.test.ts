@@ -1,5 +1,4 @@
-import type { LegUIModel } from '@/reservation/model/LegUIModel';
-import { LegUIModel as Leg } from '@/reservation/model/LegUIModel';
+import { LegUIModel } from '@/reservation/model/LegUIModel';
 import { aTrip, NOW } from '@/reservation/model/testing';
 import { fitIn, needsOtherLeg } from './room';
 
@@ -7,7 +6,7 @@ const dayOf = (days: number): string => new Date(NOW + days * 86_400_000).toISOS
 
 /** The leg on another day. */
 const onDay = (leg: LegUIModel | undefined, days: number): LegUIModel =>
-  new Leg({
+  new LegUIModel({
     ...leg,
     segments: leg?.segments.map((segment) => ({
       ...segment,
