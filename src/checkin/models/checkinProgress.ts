@@ -1,7 +1,7 @@
 import { PassengerType } from '@/core/reservation/passengerType';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { hasUsedCoupon } from '@/reservation/model/PassengerQueries';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
-import { USED_COUPON_STATUSES } from '@/reservation/model/vocabulary';
 
 // Who is checked in where. The coupons of the reservation decide, never the answer of a check-in.
 
@@ -31,12 +31,10 @@ export const withInfants = (trip: FlightDetail, nameNumbers: readonly string[]):
   ...new Set(nameNumbers.flatMap((each) => [each, trip.getInfantByNameNumber(each)]).filter(Boolean)),
 ];
 
-export const isCheckedInOn = (trip: FlightDetail, nameNumber: string, segmentCode: string): boolean =>
-  (trip.getPaxByNameNumber(nameNumber)?.ticketInfo.coupons ?? []).some(
-    (coupon) =>
-      trip.getCodesOfFlight(segmentCode).includes(coupon.segmentCode) &&
-      USED_COUPON_STATUSES.includes(coupon.couponStatus),
-  );
+export function isCheckedInOn(trip: FlightDetail, nameNumber: string, segmentCode: string): boolean {
+  const ticket = trip.getPaxByNameNumber(nameNumber)?.ticketInfo;
+  return ticket !== undefined && hasUsedCoupon(ticket, trip.getCodesOfFlight(segmentCode));
+}
 
 /** The flights that a check-in for the whole leg covers: those still to leave. On standby it goes flight by flight. */
 function flightsAhead(now: number, trip: FlightDetail, legCode: string): SegmentUIModel[] {

@@ -8,6 +8,7 @@ import type { PassengerRecord } from './record';
 import type { SegmentUIModel } from './SegmentUIModel';
 import { OPERATING_WINDOW } from './SegmentUIModel';
 import { TimeQueries } from './TimeQueries';
+import { FLOWN_COUPON } from './vocabulary';
 
 /** So many minutes later a departure counts as delayed; so many earlier, it stands in the delay data too. */
 const DELAY_LATER = 30;
@@ -334,7 +335,7 @@ export class DisruptionQueries extends TimeQueries {
   getFlightDenied(): SegmentUIModel | undefined {
     const deniedAt = momentAt(`${this.getDenialStamp()}Z`);
     if (Number.isNaN(deniedAt)) return undefined;
-    const flights = this.legCollection.flatMap((leg) => leg.getFlights());
+    const flights = this.allFlights();
     const flight = flights.find((each) => deniedAt < each.arrivesAt()) ?? flights.at(-1);
     const codes = flight?.bookedCodes ?? [];
     return this.passengers.every((passenger) => hasFlown(passenger, codes)) ? undefined : flight;
@@ -358,9 +359,10 @@ export class DisruptionQueries extends TimeQueries {
   }
 }
 
-const hasFlown = ({ ticketInfo }: PassengerRecord, segmentCodes: readonly string[]): boolean =>
+/** The passenger has flown on one of the segments. */
+export const hasFlown = ({ ticketInfo }: PassengerRecord, segmentCodes: readonly string[]): boolean =>
   ticketInfo.coupons.some(
-    ({ couponStatus, segmentCode }) => couponStatus === 'USED' && segmentCodes.includes(segmentCode),
+    ({ couponStatus, segmentCode }) => couponStatus === FLOWN_COUPON && segmentCodes.includes(segmentCode),
   );
 
 const isCloseToDeparture = (now: number, leg: LegUIModel): boolean =>

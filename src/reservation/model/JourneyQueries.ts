@@ -8,7 +8,7 @@ export class JourneyQueries extends PassengerQueries {
   /** What the reservation knows of its flights beyond their times. */
   getTicket(): Ticket {
     const denied = this.getFlightDenied();
-    const refused = this.getLegDenied()?.getFlights() ?? [];
+    const refused = this.getLegBySegmentCode(denied?.segmentCode)?.getFlights() ?? [];
     const lost = denied ? refused.slice(refused.indexOf(denied)) : [];
     return {
       isUsed: (flight) => this.hasUsedCouponForSegment(this, flight),

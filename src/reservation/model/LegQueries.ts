@@ -102,6 +102,11 @@ export class LegQueries extends ReservationModel {
     return this.legCollection.flatMap(({ segments }) => segments);
   }
 
+  /** Every flight that the traveller takes or has taken, in travel order. */
+  protected allFlights(): SegmentUIModel[] {
+    return this.legCollection.flatMap((leg) => leg.getFlights());
+  }
+
   getSegmentByCode(legCode?: string | null, segmentCode?: string | null): SegmentUIModel | undefined {
     return this.getLegByCode(legCode)?.getSegmentByCode(segmentCode);
   }

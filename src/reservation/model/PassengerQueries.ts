@@ -1,13 +1,13 @@
 import { PassengerType } from '@/core/reservation/passengerType';
 import { isMachingName, isMatchingNameAtStart } from '@/core/text/matchingNames';
 import { onlyNumbersFormat } from '@/core/text/text';
-import { DisruptionQueries } from './DisruptionQueries';
+import { DisruptionQueries, hasFlown } from './DisruptionQueries';
 import type { PassengerView } from './normalisers';
 import { passengerData, standarizePassengerData } from './normalisers';
 import type { PassengerRecord, SegmentRecord } from './record';
 import type { Passenger } from './reservationPassenger';
 import { completePassenger } from './reservationPassenger';
-import { CorporateType, capitalize, FLOWN_COUPON, USED_COUPON_STATUSES, ZQ } from './vocabulary';
+import { CorporateType, capitalize, USED_COUPON_STATUSES, ZQ } from './vocabulary';
 
 /** Passenger types of the reservation system for travellers on a companion's ticket. */
 const COMPANION_TYPES: readonly string[] = ['CMP', 'CMA'];
@@ -21,12 +21,15 @@ const byId = <Kept extends PassengerRecord>(
 ): Kept | undefined =>
   nameNumber ? passengers.find(({ passengerNameNumber }) => passengerNameNumber === nameNumber) : undefined;
 
+const viewOf = (passenger: PassengerRecord): PassengerView =>
+  passengerData(standarizePassengerData(passenger));
+
 /** The people on the trip: who they are, who has checked in, who travels for a company. */
 export class PassengerQueries extends DisruptionQueries {
   // Finding passengers; the name number names them everywhere
 
   getAllPassengers(): PassengerView[] {
-    return this.passengers.map((passenger) => passengerData(standarizePassengerData(passenger)));
+    return this.passengers.map(viewOf);
   }
 
   getPaxByNameNumber(nameNumber?: string | null): PassengerRecord | undefined {
@@ -231,17 +234,22 @@ export class PassengerQueries extends DisruptionQueries {
 
   // Who has checked in
 
-  /** Passengers who have checked in or flown on a segment of the leg. */
-  getPaxesWithCheckinByLeg(legCode?: string | null, withInfants = false): PassengerView[] {
+  private checkedInForLeg(legCode?: string | null, withInfants = false): PassengerRecord[] {
     const segmentCodes = this.getSegmentsIdSByLegCode(legCode);
-    return this.getAllPassengers().filter(
-      ({ passengerType, ticketInfo }) =>
-        (withInfants || passengerType !== PassengerType.INFANT) && hasUsedCoupon(ticketInfo, segmentCodes),
+    return this.passengers.filter(
+      ({ passengerInfo, ticketInfo }) =>
+        (withInfants || passengerInfo.type !== PassengerType.INFANT) &&
+        hasUsedCoupon(ticketInfo, segmentCodes),
     );
   }
 
+  /** Passengers who have checked in or flown on a segment of the leg. */
+  getPaxesWithCheckinByLeg(legCode?: string | null, withInfants = false): PassengerView[] {
+    return this.checkedInForLeg(legCode, withInfants).map(viewOf);
+  }
+
   getNumPaxesAlreadyCKIByLeg(legCode?: string | null): number {
-    return this.getPaxesWithCheckinByLeg(legCode).length;
+    return this.checkedInForLeg(legCode).length;
   }
 
   allPaxesAlreadyCheckinByLeg(legCode?: string | null): boolean {
@@ -266,14 +274,12 @@ export class PassengerQueries extends DisruptionQueries {
     segment?: Pick<SegmentRecord, 'segmentCode'> | null,
   ): boolean {
     const codes = this.getCodesOfFlight(segment?.segmentCode);
-    const coupons = trip?.passengers?.flatMap(({ ticketInfo }) => ticketInfo.coupons) ?? [];
-    return coupons.some(
-      ({ couponStatus, segmentCode }) => couponStatus === FLOWN_COUPON && codes.includes(segmentCode),
-    );
+    return trip?.passengers?.some((passenger) => hasFlown(passenger, codes)) ?? false;
   }
 }
 
-const hasUsedCoupon = (
+/** The ticket's holder has checked in or flown on one of the segments. */
+export const hasUsedCoupon = (
   { coupons }: PassengerRecord['ticketInfo'],
   segmentCodes: readonly (string | null | undefined)[],
 ): boolean =>

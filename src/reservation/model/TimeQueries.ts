@@ -63,7 +63,7 @@ export class TimeQueries extends LegQueries {
   getNextDepartureDate(
     now: number,
   ): { departureAirportTimeZoneId: string; departureDateTime: string } | null {
-    const flights = this.legCollection.flatMap((leg) => leg.getFlights());
+    const flights = this.allFlights();
     const segment =
       flights.find((flight) => flight.isBeforeArrivalDate(now) && !flight.hasArrived(now)) ?? flights[0];
     if (!segment || Number.isNaN(segment.scheduledDepartureAt())) return null;
@@ -111,8 +111,7 @@ export class TimeQueries extends LegQueries {
     now: number,
     arrivedSegmentCode?: string | null,
   ): SegmentUIModel | undefined {
-    const flights = this.legCollection.flatMap((leg) => leg.getFlights());
-    return nextInOperatingWindow(now, flights, arrivedSegmentCode);
+    return nextInOperatingWindow(now, this.allFlights(), arrivedSegmentCode);
   }
 
   // Check-in

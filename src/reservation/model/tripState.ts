@@ -105,10 +105,8 @@ export function flightStatusOf(now: number, trip: FlightDetail, segment: Segment
   if (segment.isCancelled()) return FLIGHT_STATUS.CANCELLED;
   if (trip.isOnHold()) return '';
   // Neither a refund nor a refusal takes back what was flown before it, or is being flown.
-  if (!trip.hasFlown(now, segment)) {
-    if (trip.isRefunded) return '';
-    if (trip.getLegDenied()?.getSegmentByCode(segment.segmentCode)) return FLIGHT_STATUS.UNAVAILABLE;
-  }
+  const isLost = trip.isRefunded || trip.getLegDenied()?.getSegmentByCode(segment.segmentCode) !== undefined;
+  if (isLost && !trip.hasFlown(now, segment)) return trip.isRefunded ? '' : FLIGHT_STATUS.UNAVAILABLE;
   // The last word may be from before the flight.
   if (segment.hasArrived(now) && !ENDED.includes(segment.status)) return FLIGHT_STATUS.FLOWN;
   // A flight that has just left its gate reads "on time", which a late one is not.
