@@ -30,11 +30,10 @@ function nextOnRoute(booked: SegmentRecord, world: World): DatedFlight | undefin
 
 /** Has a schedule change put the travellers of a booked flight on the next one of its route; they have yet to accept it. */
 export function replaceFlight(code: string, segmentCode: string, world: World): void {
+  const isBooked = (segment: SegmentRecord): boolean => segment.segmentCode === segmentCode;
   changeReservation(code, world, (record) => {
-    const leg = record.bookedLegCollection.find(({ segments }) =>
-      segments.some((segment) => segment.segmentCode === segmentCode),
-    );
-    const booked = leg?.segments.find((segment) => segment.segmentCode === segmentCode);
+    const leg = record.bookedLegCollection.find(({ segments }) => segments.some(isBooked));
+    const booked = leg?.segments.find(isBooked);
     const flight = booked && nextOnRoute(booked, world);
     if (!leg || !flight) throw new Error(`No other flight can take the place of "${segmentCode}"`);
 
@@ -58,7 +57,6 @@ export function replaceFlight(code: string, segmentCode: string, world: World): 
       remainingSegmentTimeToCheckin: Math.max(0, toDeparture - CHECK_IN_OPENS),
       remainingSegmentTimeToDeparture: toDeparture,
     };
-    const isBooked = (segment: SegmentRecord): boolean => segment.segmentCode === segmentCode;
     return {
       ...record,
       bookedLegCollection: eachSegment(record.bookedLegCollection, (segment) =>
