@@ -88,11 +88,13 @@ function Cards({ cards, retry }: { cards: Cards; retry: () => unknown }) {
           {card.benefitsList.length > 0 && (
             <Column $gap={8}>
               <Heading copyID="ZQR_COBRAND_WITH_PURCHASES" />
-              <TextBase
-                copyID="ZQR_COBRAND_SPEND_UNTIL"
-                copyIDOptions={{ date: localLabel(card.statementDate, DAY_OF_YEAR) }}
-                fontColor="TextSeconday"
-              />
+              {card.statementDate && (
+                <TextBase
+                  copyID="ZQR_COBRAND_SPEND_UNTIL"
+                  copyIDOptions={{ date: localLabel(card.statementDate, DAY_OF_YEAR) }}
+                  fontColor="TextSeconday"
+                />
+              )}
               <CobrandBenefitsList data={card.benefitsList} spend={card} openBenefit={openBenefit} />
             </Column>
           )}
