@@ -247,8 +247,8 @@ test('a domestic flight asks for the country among the details, and a passport f
 });
 
 test('a passport that lasts to the end of the trip is good where the airline sets no limit', async () => {
-  await holdTrip('INTL25');
-  const record = reservationOf('INTL25', backend.world);
+  await holdTrip('RTOK01');
+  const record = reservationOf('RTOK01', backend.world);
   const end = record?.bookedLegCollection.at(-1)?.segments.at(-1)?.arrivalDateTime.slice(0, 10) ?? '';
   show('PASSPORT');
   await scanPassport();
