@@ -186,7 +186,8 @@ test('a new member saves a card, a companion and both passports, and types none 
   await savePassport(page, 'G87654321');
 
   await searchFlights(page, { from: 'MEX', to: 'LAX', days: [1], adults: 2 });
-  await byId(page, 'bknFlightOptions_btn_selectFares').last().click();
+  // A partner's flight can't be paid monthly, and a late one can't be checked in for yet.
+  await byId(page, 'bknFlightOptions_btn_selectFares').filter({ hasText: '09:40' }).click();
   await page.getByRole('radio').nth(1).click();
   await byId(page, 'bknSelectFare_btn_confirm').click();
   await button(page, /Passenger 2/).click();
