@@ -1,8 +1,8 @@
-import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
 import { useAppDispatch } from '@/core/store/hooks';
 import { openAddress } from '@/platform/links';
-import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
+import { readReservation } from '@/reservation/data/reservationCache';
+import { lastTripFrom } from '@/reservation/data/tripFrom';
 import { setIsPreviousHomeNavigation } from '@/reservation/store/myTripsSlice';
 import { setReservationKey } from '@/reservation/store/reserveFlowSlice';
 import type { Notification } from './Notifications';
@@ -17,8 +17,6 @@ import {
 export function useNotificationsNavigationController() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const now = useMinute();
-  const allFlights = useAllFlightsViewModel().allFlights.filter((trip) => !trip.isPastReservation(now));
 
   const toMyTrips = (notification: Notification): void => {
     notification.setIsOpened();
@@ -26,20 +24,21 @@ export function useNotificationsNavigationController() {
   };
 
   const toTrip = (notification: Notification): void => {
-    const trip = allFlights.find(
-      ({ reservationCode }) => reservationCode === notification.flight.reservationCode,
-    );
-    if (trip) {
+    const { lastName = '', reservationCode: pnr = '' } = notification.flight;
+    // Asked at the tap: the list of trips may not have a new one yet, nor any while the app starts.
+    const record = readReservation({ lastName, pnr });
+    const trip = record && lastTripFrom(record);
+    const isToCome = trip?.isPastReservation(Date.now()) === false;
+    if (isToCome) {
       dispatch(setIsPreviousHomeNavigation(true));
       dispatch(setReservationKey({ lastName: trip.lastName, pnr: trip.reservationCode }));
       notification.setIsOpened();
     }
-    if (trip && !trip.isOnHold()) navigateNotificationToReravoZoz(navigation);
+    if (isToCome && !trip.isOnHold()) navigateNotificationToReravoZoz(navigation);
     else navigateNotificationToMyTrips(navigation);
   };
 
   return {
-    allFlights,
     notificationsNavigation: {
       boarding: toMyTrips,
       checkin: toMyTrips,
