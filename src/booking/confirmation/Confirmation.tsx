@@ -5,6 +5,7 @@ import { images } from '@/core/cms/images/images';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { asIs } from '@/core/copy/translate';
 import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { formatPriceCurrency } from '@/core/money/money';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Screen } from '@/design-system/components/containers/Screen';
@@ -16,7 +17,6 @@ import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { PaymentConfirmationHeader } from '@/payments/checkout/PaymentHeader';
 import { CardCodeIcon, PaymentNotice } from '@/payments/checkout/rows';
 import { cardLabel } from '@/payments/model/paymentLines';
-import { chargeLabel } from '@/payments/model/prices';
 import { useExternalUrl } from '@/reservation/offers/useExternalUrl';
 import type { Booked } from '../pay/bookingPurchase';
 import type { BookingTabParams } from '../routes';
@@ -43,7 +43,7 @@ export function Confirmation({ navigation, route }: ScreenProps<BookingTabParams
     useConfirmationController(booked, navigation);
   const { city } = useAirports();
   const destination = city(booked.arrivalIATA) || booked.arrivalIATA;
-  const amount = chargeLabel(booked.amount, booked.answer.currencyCode ?? 'MXN');
+  const amount = formatPriceCurrency(booked.amount, booked.answer.currencyCode ?? 'MXN');
   const isBought = status.kind === 'bought';
   const withoutTicket = isBought ? status.withoutTicket : [];
   const isWhole = isBought && withoutTicket.length === 0;
@@ -126,7 +126,7 @@ function Payment({ amount, booked, onReceipt }: { amount: string; booked: Booked
         titleOptions={{ lastDigits }}
         detail={installment ? 'BKN_INSTALLMENTS_PLAN_OPTION' : undefined}
         detailOptions={{
-          amount: chargeLabel(installment?.amount ?? 0, answer.currencyCode ?? 'MXN'),
+          amount: formatPriceCurrency(installment?.amount ?? 0, answer.currencyCode ?? 'MXN'),
           quantityPayments: installment?.quantityPayments,
         }}
         isMasked

@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { formatDate } from '@/core/dates/bookingLabels';
+import { formatPriceCurrency } from '@/core/money/money';
 import type { ModalParams } from '@/core/navigation/params';
 import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
@@ -12,7 +13,6 @@ import { Landscape } from '@/design-system/components/landscape/Landscape';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { cardLabel } from '@/payments/model/paymentLines';
-import { chargeLabel } from '@/payments/model/prices';
 import { useFrame } from '@/platform/frame';
 import type { Booked } from '../pay/bookingPurchase';
 import { PriceDetailComponent } from '../pay/PriceDetailComponent';
@@ -54,7 +54,7 @@ function PaymentInformationComponent({ booked: { answer, lastDigits } }: { booke
   const translate = useTranslate();
   const { isAppliedPromo, promoCode } = useBookingForm();
   const { cardCode = '', installment, transactionTime = '' } = answer.paymentDetails?.[0] ?? {};
-  const money = (amount = 0): string => chargeLabel(amount, answer.currencyCode ?? 'MXN');
+  const money = (amount = 0): string => formatPriceCurrency(amount, answer.currencyCode ?? 'MXN');
   const rows: [label: Copy, value: string | undefined | false][] = [
     ['TH_PAYMENT_METHOD_PAYMENTMETHOD', cardLabel(cardCode, lastDigits, 'AMEX') ?? cardCode],
     [

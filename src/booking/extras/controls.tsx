@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { moneyLabel } from '@/core/money/money';
+import { formatPriceCurrency } from '@/core/money/money';
 import type { AppButtonProps } from '@/design-system/components/buttons/AppButton';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
@@ -37,7 +37,7 @@ export function CartAncillary({
     <TotalFooter
       testID="bknManageBaggage_btn_subtotal"
       label={asIs(`${translate(title)} · ${translate('BKN_SHOPPING_CART_SUBTOTAL')}`)}
-      amount={moneyLabel(amount, currencyCode)}
+      amount={formatPriceCurrency(amount, currencyCode)}
       onPressTotal={onPressDetail}
     >
       <AppButton {...button} onPress={onPressSave} />

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { moneyLabel } from '@/core/money/money';
+import { formatPriceCurrency } from '@/core/money/money';
 import { useChosenFlights } from '../funnel/FlightOptionsProvider';
 import type { FlightType } from '../model/searchAnswer';
 import { useSearchFlightData } from '../search/searchSession';
@@ -34,7 +34,7 @@ export function useFareChoice() {
     rules,
     setWish,
     /** Per adult, as a label. */
-    total: booked && moneyLabel(priceOf(booked), currencyCode),
+    total: booked && formatPriceCurrency(priceOf(booked), currencyCode),
     trip,
     wish,
     /** Another departure fare starts the return anew, on its level. */

@@ -1,6 +1,7 @@
 import { FormProvider } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
+import { formatPriceCurrency } from '@/core/money/money';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
@@ -14,7 +15,6 @@ import {
   SecureNote,
 } from '@/payments/checkout/rows';
 import { SecurityCodeField } from '@/payments/checkout/SecurityCode';
-import { chargeLabel } from '@/payments/model/prices';
 import { getAvailableInstallmentFlag } from './installments';
 import { PriceDetailComponent } from './PriceDetailComponent';
 import { useBookingPayment } from './useBookingPayment';
@@ -75,7 +75,7 @@ export function BookingReviewAndPay() {
                   testID="paymentPlanRow"
                   title={plan ? 'BKN_INSTALLMENTS_PLAN_OPTION' : 'BKN_PAY_ONE_PAYMENT'}
                   titleOptions={{
-                    amount: chargeLabel(plan?.amountPrice ?? 0, price?.currencyCode ?? 'MXN'),
+                    amount: formatPriceCurrency(plan?.amountPrice ?? 0, price?.currencyCode ?? 'MXN'),
                     quantityPayments: plan?.totalPayments,
                   }}
                   detail={plan ? planKind : offer}

@@ -2,13 +2,12 @@ import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { addAmounts } from '@/core/money/addAmounts';
-import { formatPriceCurrency, moneyLabel } from '@/core/money/money';
+import { formatPriceCurrency } from '@/core/money/money';
 import { FareFamily } from '@/core/reservation/fareFamilies';
 import { Card, Column, Divider } from '@/design-system/components/flow/cards';
 import { DetailLine } from '@/design-system/components/flow/DetailLine';
 import { PriceRow } from '@/design-system/components/flow/rows';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { chargeLabel } from '@/payments/model/prices';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useProducts } from '../cart/useProducts';
 import { useBaggageInfo } from '../extras/bags/useBaggageInfo';
@@ -45,7 +44,7 @@ export function PriceDetailComponent({ isPurchaseSummary = false, title }: Price
         <BagaggesDetailComponent
           baggageList={baggageList}
           currencyCode={currencyCode}
-          description={bags > 0 ? moneyLabel(bags, currencyCode) : ''}
+          description={bags > 0 ? formatPriceCurrency(bags, currencyCode) : ''}
           isReviewYourBaggage
           isSelectedFareLight={products.getFirstLeg()?.fare.fareFamily === FareFamily.MAIN_LIGHT}
           showDivider
@@ -53,7 +52,7 @@ export function PriceDetailComponent({ isPurchaseSummary = false, title }: Price
         {fee > 0 && (
           <CollapsibleComponent
             title="BKN_INSTALLMENTS_FINANCING_FEE"
-            description={asIs(chargeLabel(fee, currencyCode))}
+            description={asIs(formatPriceCurrency(fee, currencyCode))}
             showDivider
           >
             <TextBase copyID="BKN_PAY_FEE_HINT" textType="callout1" fontColor="TextSeconday" />
@@ -63,7 +62,11 @@ export function PriceDetailComponent({ isPurchaseSummary = false, title }: Price
         {isPurchaseSummary && (
           <>
             <Divider />
-            <PriceRow title="TH_PAYCONFIRMATION_TOTAL" amount={chargeLabel(total, currencyCode)} isTotal />
+            <PriceRow
+              title="TH_PAYCONFIRMATION_TOTAL"
+              amount={formatPriceCurrency(total, currencyCode)}
+              isTotal
+            />
           </>
         )}
       </Sections>

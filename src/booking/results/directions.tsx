@@ -4,7 +4,7 @@ import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { formatFlightDateBooking } from '@/core/dates/bookingLabels';
-import { moneyLabel } from '@/core/money/money';
+import { formatPriceCurrency } from '@/core/money/money';
 import { formatedDateByLanguage } from '@/core/text/text';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Card, Texts } from '@/design-system/components/flow/cards';
@@ -127,7 +127,7 @@ function TotalPerPassenger({ currencyCode, fontColor }: { currencyCode: string; 
   return (
     <TextBase
       copyID="BKN_FLIGHTRESULTS_ROUND_TRIP_FROM"
-      copyIDOptions={{ total: moneyLabel(total, currencyCode) }}
+      copyIDOptions={{ total: formatPriceCurrency(total, currencyCode) }}
       fontColor={fontColor}
       maxFontScaling={1.3}
     />

@@ -4,7 +4,6 @@ import {
   formatNumberWithComma,
   formatPriceCurrency,
   formatToCurrency,
-  moneyLabel,
 } from './money';
 
 it.each<[string, string, string]>([
@@ -18,11 +17,9 @@ it.each<[string, string, string]>([
   ['cuts a whole number', formatNumberDecimals(12), '12'],
   ['cuts a text', formatNumberDecimals('12.0'), '12.00'],
   ['cuts no number', formatNumberDecimals('a.b'), 'a.b'],
-  ['labels cents', moneyLabel(1500.5, 'MXN'), '$1,500.50 MXN'],
-  ['labels a whole amount', moneyLabel(1500, 'MXN'), '$1,500 MXN'],
   ['prices dollars', formatPriceCurrency(1234, 'USD'), '$1,234.00 USD'],
-  ['prices parts of a cent', formatPriceCurrency(1234.5678, 'USD'), '$1,234.568 USD'],
-  ['prices pesos', formatPriceCurrency(1234.5, 'MXN'), '$1,234.5 MXN'],
+  ['prices parts of a cent', formatPriceCurrency(1234.5678, 'USD'), '$1,234.56 USD'],
+  ['prices pesos', formatPriceCurrency(1234.5, 'MXN'), '$1,234.50 MXN'],
   ['prices whole pesos', formatPriceCurrency(1234, 'MXN'), '$1,234 MXN'],
   ['prices nothing', formatPriceCurrency(undefined, 'MXN'), '0.00'],
   ['shows two decimals', formatToCurrency(1234.5), '$1,234.50'],

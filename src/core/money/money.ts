@@ -40,19 +40,16 @@ export function formatNumberDecimals(value: Amount): string {
 export const amountLabel = (amount: Amount): string =>
   `$${formatNumberWithComma(formatNumberDecimals(amount))}`;
 
-/** The price label of extras, baggage, seats and summaries: "$1,500.50 MXN". */
-export const moneyLabel = (amount: Amount, currencyCode: string): string =>
-  `${amountLabel(amount)} ${currencyCode}`;
-
 /** "51,000 pts" */
 export const pointsLabel = (points: Amount): string =>
   `${formatNumberWithComma(points)} ${translate('TH_PAY_POINTS_PTS')}`;
 
-/** The price label of fares: pesos show their cents only when there are some. */
-export const formatPriceCurrency = (amount: number | null | undefined, currencyCode: string): string =>
-  typeof amount === 'number' && Number.isFinite(amount)
-    ? `$${rounded(amount, currencyCode === 'MXN' ? 0 : 2, 3)} ${currencyCode}`
-    : '0.00';
+/** Every amount beside its currency: "$1,500 MXN", "$1,500.50 MXN", "$45.00 USD". Only whole pesos go without cents. */
+export function formatPriceCurrency(amount: number | null | undefined, currencyCode: string): string {
+  if (typeof amount !== 'number' || !Number.isFinite(amount)) return '0.00';
+  const label = amountLabel(amount);
+  return `${label}${currencyCode === 'MXN' || label.includes('.') ? '' : '.00'} ${currencyCode}`;
+}
 
 /** "$1,234.50", or without idle zeros: "$1,234", "$12.5". */
 export function formatToCurrency(amount: Amount, dropsZeros = false): string {

@@ -1,6 +1,6 @@
 import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { moneyLabel, pointsLabel } from '@/core/money/money';
+import { formatPriceCurrency, pointsLabel } from '@/core/money/money';
 import { ChoiceRow } from '@/design-system/components/flow/ChoiceRow';
 import { CardList, Column } from '@/design-system/components/flow/cards';
 import { Amounts } from '@/design-system/components/flow/rows';
@@ -32,7 +32,7 @@ export function PaymentTypeChoice(props: PaymentTypeChoiceProps) {
     <Column role="radiogroup" aria-label={translate(heading ?? 'TH_BAGS_HOW_TO_PAY')}>
       <CardList heading={heading}>
         <ChoiceRow title="TH_BAGS_PAY_WITH_CARD" isChosen={isCash} onPress={() => onChange(true)}>
-          {price && <Amounts amount={moneyLabel(price.total, currencyCode)} />}
+          {price && <Amounts amount={formatPriceCurrency(price.total, currencyCode)} />}
         </ChoiceRow>
         <ChoiceRow
           title="TH_BAGS_PAY_WITH_POINTS"

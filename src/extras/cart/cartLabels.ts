@@ -1,7 +1,7 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
-import { moneyLabel, pointsLabel } from '@/core/money/money';
+import { formatPriceCurrency, pointsLabel } from '@/core/money/money';
 import { CarryOnCode, codeCarryOn } from '@/core/reservation/bagCodes';
 import { getCopyIdByCodeBag } from '@/core/reservation/bagNames';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
@@ -13,10 +13,10 @@ export const amountsOf = ({
   total,
   totalPoints,
 }: Pick<TripCart, 'currencyCode' | 'total' | 'totalPoints'>): string[] => {
-  if (totalPoints === 0) return [moneyLabel(total, currencyCode)];
+  if (totalPoints === 0) return [formatPriceCurrency(total, currencyCode)];
   return total === 0
     ? [pointsLabel(totalPoints)]
-    : [moneyLabel(total, currencyCode), `+ ${pointsLabel(totalPoints)}`];
+    : [formatPriceCurrency(total, currencyCode), `+ ${pointsLabel(totalPoints)}`];
 };
 
 export interface ItemPrice {
@@ -29,7 +29,7 @@ export const priceLabel = (
   { total, totalCPPoints }: ItemPrice,
   isCashPayment: boolean,
   currencyCode: string,
-): string => (isCashPayment ? moneyLabel(total, currencyCode) : pointsLabel(totalCPPoints));
+): string => (isCashPayment ? formatPriceCurrency(total, currencyCode) : pointsLabel(totalCPPoints));
 
 export const nameOfExtra = ({
   code,

@@ -1,11 +1,11 @@
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
+import { formatPriceCurrency } from '@/core/money/money';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { CachedImage } from '@/design-system/components/images/CachedImage';
 import CustomIcon from '@/icons/CustomIcon';
 import type { IconName } from '@/icons/iconNames';
-import { chargeLabel } from '@/payments/model/prices';
 import type { HeaderKind } from '../trip/headerState';
 import { isOpenToOffers } from '../trip/headerState';
 import { useNearestHeader } from '../trip/useNearestHeader';
@@ -31,7 +31,7 @@ function Suggestion({ trip }: { trip: NearestTrip }) {
   const extra = useAncillariesPerso(trip);
   if (!extra) return null;
   const { imageCms, item, onPress, price } = extra;
-  const amount = price?.currencyCode && chargeLabel(price.total, price.currencyCode);
+  const amount = price?.currencyCode && formatPriceCurrency(price.total, price.currencyCode);
   return (
     <CardList>
       <FlowRow

@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
+import { formatPriceCurrency } from '@/core/money/money';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { CachedImage } from '@/design-system/components/images/CachedImage';
-import { chargeLabel } from '@/payments/model/prices';
 import { isOpenToOffers } from '../trip/headerState';
 import { useNearestHeader } from '../trip/useNearestHeader';
 import { useUpgradeController } from './useUpgradeController';
@@ -27,7 +27,7 @@ function UpgradeOfferHome(trip: { lastName: string; reservationCode: string }) {
         title="TH_UPGRADE_HOME_TITLE"
         titleOptions={{ city: arrivalAirport }}
         detail="TH_UPGRADE_HOME_PRICE"
-        detailOptions={{ price: chargeLabel(total, currencyCode) }}
+        detailOptions={{ price: formatPriceCurrency(total, currencyCode) }}
         onPress={onPress}
       />
     </CardList>

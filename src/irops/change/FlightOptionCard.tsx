@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import styled from 'styled-components/native';
 import type { translate } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { moneyLabel } from '@/core/money/money';
+import { formatPriceCurrency } from '@/core/money/money';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Column, Divider } from '@/design-system/components/flow/cards';
 import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
@@ -37,7 +37,7 @@ function priceWords({ fares }: TripOption, translateNow: typeof translate): stri
     .sort((a, b) => a.amount - b.amount);
   if (!lowest) return [translateNow('IROPS_MODIFY_TRIP_OPTION_CHOOSE')];
   return lowest.amount > 0
-    ? [translateNow('IROPS_MODIFY_TRIP_OPTION_FROM'), moneyLabel(lowest.amount, lowest.currencyCode)]
+    ? [translateNow('IROPS_MODIFY_TRIP_OPTION_FROM'), formatPriceCurrency(lowest.amount, lowest.currencyCode)]
     : [translateNow('IROPS_MODIFY_TRIP_OPTION_FREE')];
 }
 

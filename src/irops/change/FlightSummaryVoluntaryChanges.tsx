@@ -1,8 +1,8 @@
+import { formatPriceCurrency } from '@/core/money/money';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
-import { chargeLabel } from '@/payments/model/prices';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamilyIconText';
 import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
@@ -39,7 +39,7 @@ function Summary() {
         headingOptions={cities}
         detail="IROPS_FLIGHTSUMMARY_SUBTITLE"
         footer={
-          <TotalFooter amount={price && chargeLabel(price.total, price.currencyCode)}>
+          <TotalFooter amount={price && formatPriceCurrency(price.total, price.currencyCode)}>
             <AppButton
               copyID="TH_CART_REVIEW_AND_PAY"
               isDisabled={!isSelected}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
-import { moneyLabel } from '@/core/money/money';
+import { formatPriceCurrency } from '@/core/money/money';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { DetailLine } from '@/design-system/components/flow/DetailLine';
@@ -73,7 +73,11 @@ export function FareOptions({
             <TextBase copyID={title} textType="headline" />
             {subtitle !== '' && <TextBase copyID={subtitle} fontColor="TextSeconday" />}
             {total !== undefined && (
-              <TextBase copyID={asIs(moneyLabel(total, currency))} textType="body2" hasEqualFigures />
+              <TextBase
+                copyID={asIs(formatPriceCurrency(total, currency))}
+                textType="body2"
+                hasEqualFigures
+              />
             )}
           </Names>
           <CustomIcon name={isOpen ? 'SystemControlsChevronup24' : 'SystemControlsChevrondown24'} />
@@ -83,7 +87,7 @@ export function FareOptions({
             <FareBenefitsList benefits={brandedFaresBenefits} isLoading={isLoadingBenefits} />
             {breakdownOfCharges.length > 0 && <DividerGeneral />}
             {breakdownOfCharges.map(({ amount, copyID }) => (
-              <DetailLine key={copyID} label={copyID} amount={asIs(moneyLabel(amount, currency))} />
+              <DetailLine key={copyID} label={copyID} amount={asIs(formatPriceCurrency(amount, currency))} />
             ))}
             {buttonTitle !== '' && (
               <AppButton

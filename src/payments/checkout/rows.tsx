@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
-import { pointsLabel } from '@/core/money/money';
+import { formatPriceCurrency, pointsLabel } from '@/core/money/money';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Card, CardList, Texts } from '@/design-system/components/flow/cards';
 import { FlowRow, PriceRow } from '@/design-system/components/flow/rows';
@@ -14,7 +14,7 @@ import type { CardRecord } from '../model/cardRecord';
 import { convertCardCodeToType } from '../model/cardTypes';
 import { cardLabel } from '../model/paymentLines';
 import type { Price } from '../model/prices';
-import { chargeLabel, totalLabels } from '../model/prices';
+import { totalLabels } from '../model/prices';
 import type { PaymentState } from './paymentState';
 import { isBusy } from './paymentState';
 
@@ -151,8 +151,8 @@ export function ChargedList({
           testID="chargedMoney"
           title="TH_PAYCONFIRMATION_TOTAL"
           detail={totalTax > 0 ? 'PAY_TAX_INCLUDED' : undefined}
-          detailOptions={{ amount: chargeLabel(totalTax, currencyCode) }}
-          amount={chargeLabel(total, currencyCode)}
+          detailOptions={{ amount: formatPriceCurrency(totalTax, currencyCode) }}
+          amount={formatPriceCurrency(total, currencyCode)}
         />
       )}
       {total > 0 && (

@@ -1,4 +1,4 @@
-import { formatNumberWithComma, formatPriceCurrency, moneyLabel, pointsLabel } from '@/core/money/money';
+import { formatNumberWithComma, formatPriceCurrency, pointsLabel } from '@/core/money/money';
 
 export const PriceType = {
   FULL_MONEY: 'isFullMoney',
@@ -21,13 +21,9 @@ export function getPriceType(money: number, points: number): PriceType {
   return money === 0 && points > 0 ? PriceType.FULL_POINTS : PriceType.FREE;
 }
 
-/** "$1,500 MXN", "$45.00 USD" */
-export const chargeLabel = (amount: number, currencyCode: string): string =>
-  (currencyCode === 'MXN' ? moneyLabel : formatPriceCurrency)(amount, currencyCode);
-
 /** The lines of a row's price: money, points, both or none. */
 export function priceLabels({ currencyCode, total, totalPoints = 0 }: Price): string[] {
-  const money = chargeLabel(total, currencyCode);
+  const money = formatPriceCurrency(total, currencyCode);
   const points = pointsLabel(totalPoints);
   return {
     isFullMoney: [money],
@@ -41,5 +37,5 @@ export function priceLabels({ currencyCode, total, totalPoints = 0 }: Price): st
 export function totalLabels(price: Price): string[] {
   const type = getPriceType(price.total, price.totalPoints ?? 0);
   if (type === PriceType.FULL_POINTS) return [`${formatNumberWithComma(price.totalPoints)} pts.`];
-  return type === PriceType.FREE ? [chargeLabel(0, price.currencyCode)] : priceLabels(price);
+  return type === PriceType.FREE ? [formatPriceCurrency(0, price.currencyCode)] : priceLabels(price);
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs } from '@/core/copy/translate';
-import { moneyLabel, pointsLabel } from '@/core/money/money';
+import { formatPriceCurrency, pointsLabel } from '@/core/money/money';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { Pinned } from './CabinScroll';
 import { Caption } from './Drawing';
@@ -64,7 +64,7 @@ export function SectionDivider({
             <TextBase
               {...text}
               copyID={isCovered ? 'TH_SEATMAP_FREE' : 'TH_SEATMAP_PRICE_FROM'}
-              copyIDOptions={{ price: moneyLabel(price.total, price.currencyCode) }}
+              copyIDOptions={{ price: formatPriceCurrency(price.total, price.currencyCode) }}
               textType="caption2"
             />
           )}

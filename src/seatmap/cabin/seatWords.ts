@@ -1,6 +1,6 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import type { translate as translateNow } from '@/core/copy/translate';
-import { moneyLabel } from '@/core/money/money';
+import { formatPriceCurrency } from '@/core/money/money';
 import type { BarReason, SeatState, SeatStates } from '../model/seatStates';
 import type { PlacedSeat } from './placeRow';
 
@@ -51,7 +51,7 @@ export function seatSpeaker(translate: Translate) {
     const price = seat.choice?.currency;
     // A seat that the party holds is theirs already, and has no price any more.
     if (!price || status === 'held') return '';
-    if (price.total > 0 && !isCovered) return moneyLabel(price.total, price.currencyCode);
+    if (price.total > 0 && !isCovered) return formatPriceCurrency(price.total, price.currencyCode);
     return status === 'free' ? word('TH_SEATMAP_SPOKEN_NO_CHARGE') : '';
   }
 

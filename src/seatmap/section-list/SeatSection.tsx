@@ -4,7 +4,7 @@ import type { ByLanguage } from '@/core/copy/languages';
 import { inLanguage } from '@/core/copy/languages';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
-import { moneyLabel, pointsLabel } from '@/core/money/money';
+import { formatPriceCurrency, pointsLabel } from '@/core/money/money';
 import { plainSectionCode, SeatSectionCode } from '@/core/reservation/seatSections';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { sectionsData } from '@/design-system/components/lists/sectionsData';
@@ -65,7 +65,7 @@ export function SeatSection({ section }: { section: SeatmapSection }) {
   const currencyCode = lowestPriceOf(seats)?.currencyCode;
   const isCovered = coveredSections.includes(code);
   const prices = [
-    currencyCode && lowestPrice > 0 && moneyLabel(lowestPrice, currencyCode),
+    currencyCode && lowestPrice > 0 && formatPriceCurrency(lowestPrice, currencyCode),
     showPointsAvailable && lowestPoints > 0 && pointsLabel(lowestPoints),
   ].filter(Boolean);
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAircraftTypes } from '@/core/cms/aircraft/useAircraftTypes';
-import { moneyLabel, pointsLabel } from '@/core/money/money';
+import { formatPriceCurrency, pointsLabel } from '@/core/money/money';
 import { closeScreen } from '@/core/navigation/leaveScreen';
 import type { Navigation } from '@/core/navigation/navigation';
 import { useSectionData } from '../cabin/useSectionData';
@@ -41,7 +41,7 @@ export function useSelectSeatModalController(
   const status = seatMap.states.get(plainSeatCode(tapped.seat.code))?.status;
   const price = tapped.seat.choice?.currency;
   const isCashPayment = !(paysWithPoints && offer.points);
-  const money = price && price.total > 0 ? moneyLabel(price.total, price.currencyCode) : undefined;
+  const money = price && price.total > 0 ? formatPriceCurrency(price.total, price.currencyCode) : undefined;
 
   const confirm = retrying(async (retry) => {
     const payWithCard = (): void => setPaysWithPoints(false);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { addAmounts } from '@/core/money/addAmounts';
-import { moneyLabel } from '@/core/money/money';
+import { formatPriceCurrency } from '@/core/money/money';
 import { PassengerType } from '@/core/reservation/passengerType';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { CardList, Column } from '@/design-system/components/flow/cards';
@@ -93,7 +93,7 @@ function Leg({ controller, leg }: { controller: Controller; leg: BaggageLeg }) {
             icon={<CustomIcon name="SystemBookedSports24" />}
             title="BKN_MANAGE_BAGGAGE_SPECIAL_BAGGAGE"
             detail={special > 0 ? 'BKN_MANAGE_BAGGAGE_SPECIAL_ADDED' : 'BKN_MANAGE_BAGGAGE_SPECIAL_DESC'}
-            detailOptions={{ price: moneyLabel(special, leg.currencyCode) }}
+            detailOptions={{ price: formatPriceCurrency(special, leg.currencyCode) }}
             isDisabled={isLoadingService}
             onPress={() => controller.handleSpecialBaggage(leg.legIndex)}
           />
@@ -161,7 +161,7 @@ function ExtraBaggageCard({
         icon={<CustomIcon name="SystemBookedCheckedBag24" />}
         title={isMixed ? 'BKN_MANAGE_BAGGAGE_CHECKED_BAGS' : 'BKN_MANAGE_BAGGAGE_BAG'}
         subtitle={price === undefined ? 'BKN_MANAGE_BAGGAGE_NO_MORE_BAGS' : offer}
-        subtitleOptions={{ price: moneyLabel(price, currencyCode), weightKg: bagInfo.weightKg }}
+        subtitleOptions={{ price: formatPriceCurrency(price, currencyCode), weightKg: bagInfo.weightKg }}
         isDisabledPlusButton={price === undefined}
         isLocked={controller.isLoadingService}
         onChange={(counter) =>
@@ -179,7 +179,7 @@ function ExtraBaggageCard({
       detail={tellsAdded ? 'BKN_MANAGE_BAGGAGE_ADDED_FOR' : allowance}
       detailOptions={{
         count: tellsAdded ? added : included,
-        price: moneyLabel(paid, currencyCode),
+        price: formatPriceCurrency(paid, currencyCode),
         weightKg: includedWeightKg,
       }}
     >

@@ -1,6 +1,6 @@
 import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { amountLabel, moneyLabel } from '@/core/money/money';
+import { amountLabel, formatPriceCurrency } from '@/core/money/money';
 import { useRoute } from '@/core/navigation/navigation';
 import { DetailLine } from '@/design-system/components/flow/DetailLine';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -33,7 +33,7 @@ export function CarryOnDetailComponent() {
     >
       <CollapsibleComponent
         title="BKN_MANAGE_BAGGAGE_CON_TOOLTIP_TITLE"
-        description={asIs(moneyLabel(totalWithoutTaxes, currencyCode))}
+        description={asIs(formatPriceCurrency(totalWithoutTaxes, currencyCode))}
         collapsibleInitialValue={false}
         showDivider
       >
@@ -52,7 +52,7 @@ export function CarryOnDetailComponent() {
       <TaxesAndFeesComponent
         collapsibleInitialValue={false}
         section={Section.CARRY_ON}
-        taxesInfo={moneyLabel(totalTaxes, currencyCode)}
+        taxesInfo={formatPriceCurrency(totalTaxes, currencyCode)}
       />
     </CartDetailScreen>
   );
@@ -64,7 +64,7 @@ function DetailItemComponent({ carryOnLeg }: { carryOnLeg: CarryOnLeg }) {
   const isLight = isMainLight(fareFamily);
   const hasCarryOnSelected = currency.total > 0;
   const isEmpty = isLight && !hasCarryOnSelected;
-  const price = (amount: number) => asIs(moneyLabel(amount, currencyCode));
+  const price = (amount: number) => asIs(formatPriceCurrency(amount, currencyCode));
   return (
     <RouteBlock route={cities(carryOnLeg)} hasDetails={!isEmpty}>
       {(showDetails) => (

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { addAmounts } from '@/core/money/addAmounts';
-import { moneyLabel } from '@/core/money/money';
+import { formatPriceCurrency } from '@/core/money/money';
 import { CardList, Column, Row } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Amounts, FlowRow, PassengerRow } from '@/design-system/components/flow/rows';
@@ -111,7 +111,7 @@ function PassengerCard({
   const prices = (hasAllFlights ? carryOnList : [leg]).map(
     ({ data }) => data.find((each) => each.passengerIndex === passengerIndex)?.price.total,
   );
-  const price = moneyLabel(addAmounts(prices), leg.currencyCode);
+  const price = formatPriceCurrency(addAmounts(prices), leg.currencyCode);
   const onChange = (counter: number) => onChangeBaggage({ counter, legIndex: leg.legIndex, passengerIndex });
   const isLight = isMainLight(leg.fareFamily);
   const isSold = bag.limit > 0;

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { moneyLabel } from '@/core/money/money';
+import { formatPriceCurrency } from '@/core/money/money';
 import type { BaggageType } from '@/core/reservation/bagCodes';
 import { PassengerType } from '@/core/reservation/passengerType';
 import { DetailLine } from '@/design-system/components/flow/DetailLine';
@@ -141,7 +141,7 @@ function LegLines({
                 }
                 labelOptions={{ quantity }}
                 note={noteOf(weight)}
-                amount={asIs(moneyLabel(currency.base, currencyCode))}
+                amount={asIs(formatPriceCurrency(currency.base, currencyCode))}
               />
               {showsDetails &&
                 paxDetails.map((share) => (
@@ -150,7 +150,7 @@ function LegLines({
                     isShare
                     label="BKN_MANAGE_BAGGAGE_CART_INFO_PAX"
                     labelOptions={{ paxName: share.passenger, quantity: share.quantity }}
-                    amount={asIs(moneyLabel(share.currency.base, currencyCode))}
+                    amount={asIs(formatPriceCurrency(share.currency.base, currencyCode))}
                   />
                 ))}
             </Fragment>

@@ -1,4 +1,4 @@
-import { moneyLabel } from '@/core/money/money';
+import { formatPriceCurrency } from '@/core/money/money';
 import { useRoute } from '@/core/navigation/navigation';
 import type { BaggageLeg } from '../bags/baggageLeg';
 import { calculateLegsCurrency } from '../bags/baggageList';
@@ -32,7 +32,7 @@ export function BaggageDetailComponent() {
       <TaxesAndFeesComponent
         collapsibleInitialValue={false}
         section={Section.BAGGAGES}
-        taxesInfo={moneyLabel(calculateLegsCurrency(baggageList).totalTax, currencyCode)}
+        taxesInfo={formatPriceCurrency(calculateLegsCurrency(baggageList).totalTax, currencyCode)}
       />
     </CartDetailScreen>
   );

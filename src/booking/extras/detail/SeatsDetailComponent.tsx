@@ -1,6 +1,6 @@
 import { asIs } from '@/core/copy/translate';
 import { addAmounts } from '@/core/money/addAmounts';
-import { moneyLabel } from '@/core/money/money';
+import { formatPriceCurrency } from '@/core/money/money';
 import { DetailLine } from '@/design-system/components/flow/DetailLine';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useProducts } from '../../cart/useProducts';
@@ -83,7 +83,7 @@ function useSeatsDetailController(isReviewYourSeats: boolean) {
   const priceOf = (seats: readonly { base: number }[]) => {
     const base = addAmounts(seats.map((seat) => seat.base));
     return base > 0
-      ? asIs(moneyLabel(base, products.currencyTotal.currencyCode ?? 'MXN'))
+      ? asIs(formatPriceCurrency(base, products.currencyTotal.currencyCode ?? 'MXN'))
       : 'BKN_REVIEW_AND_PAY_INCLUDED';
   };
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { useTranslate } from '@/core/copy/translate';
-import { moneyLabel } from '@/core/money/money';
+import { formatPriceCurrency } from '@/core/money/money';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { getCopyIdByCodeBag } from '@/core/reservation/bagNames';
 import { CardList, Column } from '@/design-system/components/flow/cards';
@@ -153,7 +153,7 @@ function SpecialBaggageCard({
         subtitle={
           price === undefined ? 'BKN_MANAGE_BAGGAGE_NO_MORE_BAGS' : 'BKN_MANAGE_BAGGAGE_SPECIAL_PRICE'
         }
-        subtitleOptions={{ price: moneyLabel(price, leg.currencyCode) }}
+        subtitleOptions={{ price: formatPriceCurrency(price, leg.currencyCode) }}
         isDisabledPlusButton={price === undefined}
         isLocked={isLoadingService}
         onChange={(counter) => updateBaggageLeg({ counter, passengerIndex })}

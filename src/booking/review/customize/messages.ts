@@ -1,6 +1,6 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
-import { formatPriceCurrency, moneyLabel } from '@/core/money/money';
+import { formatPriceCurrency } from '@/core/money/money';
 import { BookingTripType } from '@/core/reservation/bookingTripType';
 
 /** What the card of an add-on says. */
@@ -56,7 +56,7 @@ function carryOnWords(state: CarryOnState): Words {
       msgOptions: { weight: state.carryOnBagsWeightKg },
     };
   if (isFromTripSummary) return { msg: 'BKN_CUSTOMIZE_YOUR_TRIP_BOTTOM_SHEET_BAGS_NOT_INCLUDED' };
-  return { msg: FOR_SALE, msgOptions: { bagsprice: moneyLabel(state.total, state.currencyCode) } };
+  return { msg: FOR_SALE, msgOptions: { bagsprice: formatPriceCurrency(state.total, state.currencyCode) } };
 }
 
 export function getCarryOnMsg(state: CarryOnState): CardMessage {

@@ -18,6 +18,9 @@ interface DetailLineProps {
   /** Keeps the amount out of the session replay. */
   isMasked?: boolean;
   testID?: string;
+  labelTestID?: string;
+  noteTestID?: string;
+  amountTestID?: string;
 }
 
 /** One part of a sum: its name at the left, its amount at the right, or below it in large text. */
@@ -30,6 +33,9 @@ export function DetailLine({
   labelOptions,
   note,
   testID,
+  labelTestID,
+  noteTestID,
+  amountTestID,
 }: DetailLineProps) {
   const isLargeText = useBreakpoint() === 'high';
   return (
@@ -37,15 +43,19 @@ export function DetailLine({
       <Words
         copyID={label}
         copyIDOptions={labelOptions}
+        testID={labelTestID}
         textType="callout1"
         fontColor={isQuiet || isShare ? 'TextSeconday' : 'TextPrimary'}
         isMasked={isShare}
         style={isLargeText && styles.words}
       >
-        {note && <TextBase copyID={asIs(note)} textType="callout1" fontColor="TextSeconday" />}
+        {note && (
+          <TextBase copyID={asIs(note)} testID={noteTestID} textType="callout1" fontColor="TextSeconday" />
+        )}
       </Words>
       <TextBase
         copyID={amount}
+        testID={amountTestID}
         textType="callout1"
         fontColor="TextSeconday"
         align="right"

@@ -14,6 +14,8 @@ interface TotalFooterProps {
   /** Opens what the total is made of. */
   onPressTotal?: () => void;
   testID?: string;
+  labelTestID?: string;
+  amountTestID?: string;
 }
 
 /** The `footer` of a `FlowScreen` that costs something: the running total above its children, the step's button. */
@@ -24,14 +26,16 @@ export function TotalFooter({
   labelOptions,
   onPressTotal,
   testID,
+  labelTestID,
+  amountTestID,
 }: PropsWithChildren<TotalFooterProps>) {
   const total = (
     <Total aria-live="polite" testID={onPressTotal ? undefined : testID}>
       <Label>
-        <TextBase copyID={label} copyIDOptions={labelOptions} fontColor="TextSeconday" />
+        <TextBase copyID={label} copyIDOptions={labelOptions} testID={labelTestID} fontColor="TextSeconday" />
         {onPressTotal && <CustomIcon name="SystemControlsChevronup16" />}
       </Label>
-      <Amounts amount={amount} isTotal />
+      <Amounts amount={amount} amountTestID={amountTestID} isTotal />
     </Total>
   );
   return (

@@ -34,6 +34,8 @@ interface FlowRowProps {
   /** Its children go below the texts when these need the width; in large letters unless said otherwise. */
   wraps?: boolean;
   testID?: string;
+  titleTestID?: string;
+  detailTestID?: string;
 }
 
 /** A title, a line under it, and its children at the right end. */
@@ -52,6 +54,8 @@ export function FlowRow({
   isDisabled = false,
   wraps: isAskedToWrap,
   testID,
+  titleTestID,
+  detailTestID,
 }: PropsWithChildren<FlowRowProps>) {
   const isLargeText = useBreakpoint() === 'high';
   const wraps = isAskedToWrap ?? (isLargeText && Children.toArray(children).length > 0);
@@ -62,6 +66,7 @@ export function FlowRow({
         <TextBase
           copyID={title}
           copyIDOptions={titleOptions}
+          testID={titleTestID}
           textType="body2"
           fontColor={titleColor}
           textDecorationLine={isStruck ? 'line-through' : 'none'}
@@ -71,6 +76,7 @@ export function FlowRow({
           <TextBase
             copyID={detail}
             copyIDOptions={detailOptions}
+            testID={detailTestID}
             fontColor={detailColor}
             isMasked={isMasked}
           />
@@ -93,13 +99,14 @@ interface AmountsProps {
   amount: string | string[];
   isStruck?: boolean;
   isTotal?: boolean;
+  amountTestID?: string;
 }
 
 /** Amounts at the right end of a row. */
-export function Amounts({ amount, isStruck = false, isTotal = false }: AmountsProps) {
+export function Amounts({ amount, amountTestID, isStruck = false, isTotal = false }: AmountsProps) {
   const isLargeText = useBreakpoint() === 'high';
   return (
-    <Figures $isLargeText={isLargeText}>
+    <Figures $isLargeText={isLargeText} testID={amountTestID}>
       {[amount].flat().map((text) => (
         <TextBase
           key={text}
@@ -118,13 +125,14 @@ export function Amounts({ amount, isStruck = false, isTotal = false }: AmountsPr
 /** What something costs. */
 export function PriceRow({
   amount,
+  amountTestID,
   children,
   isTotal,
   ...row
 }: PropsWithChildren<FlowRowProps & AmountsProps>) {
   return (
     <FlowRow {...row}>
-      <Amounts amount={amount} isStruck={row.isStruck} isTotal={isTotal} />
+      <Amounts amount={amount} amountTestID={amountTestID} isStruck={row.isStruck} isTotal={isTotal} />
       {children}
     </FlowRow>
   );

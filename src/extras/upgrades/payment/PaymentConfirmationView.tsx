@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { addAmounts } from '@/core/money/addAmounts';
+import { formatPriceCurrency } from '@/core/money/money';
 import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
@@ -16,7 +17,6 @@ import { PaymentConfirmationHeader } from '@/payments/checkout/PaymentHeader';
 import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { ChargedList } from '@/payments/checkout/rows';
 import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
-import { chargeLabel } from '@/payments/model/prices';
 import { useBenefits } from '@/reservation/benefits/useBenefits';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
 import { bagsByLeg, groupsOf } from '../flights';
@@ -121,7 +121,7 @@ function PaymentConfirmationView({ toSeats, toTrip, ...receipt }: ViewProps) {
               testID={row.isConfirmed ? 'upgradedFlight' : 'missingUpgrade'}
               title={asIs(row.title)}
               detail={asIs(row.detail)}
-              amount={chargeLabel(row.total, currencyCode)}
+              amount={formatPriceCurrency(row.total, currencyCode)}
               isStruck={!row.isConfirmed}
             />
           ))}

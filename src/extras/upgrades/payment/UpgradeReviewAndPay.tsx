@@ -1,4 +1,5 @@
 import { asIs } from '@/core/copy/translate';
+import { formatPriceCurrency } from '@/core/money/money';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
@@ -8,7 +9,6 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { PaymentBoundary } from '@/payments/checkout/PaymentBoundary';
 import { ReviewAndPay } from '@/payments/checkout/ReviewAndPay';
 import { PaymentNotice } from '@/payments/checkout/rows';
-import { chargeLabel } from '@/payments/model/prices';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
 import { BaggageDetail } from './BaggageDetail';
 import { useUpgradePayment } from './useUpgradePayment';
@@ -45,7 +45,7 @@ function Review() {
               key={segmentCode}
               title={asIs(route)}
               detail={asIs(detail)}
-              amount={chargeLabel(total, frame.price.currencyCode)}
+              amount={formatPriceCurrency(total, frame.price.currencyCode)}
             />
           ))}
         </CardList>

@@ -1,12 +1,12 @@
 import styled, { useTheme } from 'styled-components/native';
 import { useAircraftTypes } from '@/core/cms/aircraft/useAircraftTypes';
 import { asIs, useTranslate } from '@/core/copy/translate';
+import { formatPriceCurrency } from '@/core/money/money';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Card, Column, Texts } from '@/design-system/components/flow/cards';
 import { CachedImage } from '@/design-system/components/images/CachedImage';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
-import { chargeLabel } from '@/payments/model/prices';
 import { useBenefits } from '@/reservation/benefits/useBenefits';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { getAircraftInfo } from '../data/aircraftInfo';
@@ -91,7 +91,7 @@ function useBenefitsBannerController({ currentFlight, segmentCode, upgradeOfferD
     benefits: bags ? [bags, ...benefits] : benefits,
     urlImage,
     /** Missing while it is not known: a price of nothing would read as a gift. */
-    price: price && chargeLabel(price.total, price.currencyCode),
+    price: price && formatPriceCurrency(price.total, price.currencyCode),
   };
 }
 

@@ -1,11 +1,11 @@
 import { asIs } from '@/core/copy/translate';
+import { formatPriceCurrency } from '@/core/money/money';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { ChoiceRow } from '@/design-system/components/flow/ChoiceRow';
 import { CardList } from '@/design-system/components/flow/cards';
 import { Amounts } from '@/design-system/components/flow/rows';
 import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
 import type { Price } from '@/payments/model/prices';
-import { chargeLabel } from '@/payments/model/prices';
 import type { CartUpgrade } from '../../store/cartUpgradesSlice';
 import type { groupsOf } from '../flights';
 
@@ -31,7 +31,7 @@ export const UpgradeList = ({ groups, isChosen, price, toggle }: UpgradeListProp
           detail={asIs(detail)}
           onPress={() => toggle(upgrade)}
         >
-          <Amounts amount={chargeLabel(upgrade.total, price?.currencyCode ?? '')} />
+          <Amounts amount={formatPriceCurrency(upgrade.total, price?.currencyCode ?? '')} />
         </ChoiceRow>
       ))}
     </CardList>
@@ -48,7 +48,7 @@ export const UpgradeFooter = ({ numberPassenger, onPress, price }: FooterProps) 
   <TotalFooter
     label="TH_UPGRADE_SCREEN_UPGRADE_FINAL_MESSAGE"
     labelOptions={{ count: numberPassenger }}
-    amount={price && chargeLabel(price.total, price.currencyCode)}
+    amount={price && formatPriceCurrency(price.total, price.currencyCode)}
     testID="upgradeTotal"
   >
     <AppButton copyID="TH_UPGRADE_SCREEN_UPGRADE_BUTTON" isDisabled={!price?.total} onPress={onPress} />

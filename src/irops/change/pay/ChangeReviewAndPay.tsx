@@ -1,4 +1,5 @@
 import { asIs } from '@/core/copy/translate';
+import { formatPriceCurrency } from '@/core/money/money';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
@@ -6,7 +7,6 @@ import { Outcome } from '@/design-system/components/flow/Outcome';
 import { FlowRow, PriceRow } from '@/design-system/components/flow/rows';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { ReviewAndPay } from '@/payments/checkout/ReviewAndPay';
-import { chargeLabel } from '@/payments/model/prices';
 import type { ExchangeCosts } from '../../exchange/useProductsViewModel';
 import { useTimeoutAfterFetching } from '../../shell/useTimeoutAfterFetching';
 import { useChangePayment } from './useChangePayment';
@@ -46,7 +46,7 @@ interface FlightChangesProps {
 
 function FlightChangesOption({ flightChangeCosts, totalPassengers }: FlightChangesProps) {
   const { changeFee, currencyCode, newFlightTotal } = flightChangeCosts;
-  const label = (amount: number) => chargeLabel(amount, currencyCode);
+  const label = (amount: number) => formatPriceCurrency(amount, currencyCode);
   // The total stands beside the payment, also where nobody has told what it is made of.
   if (changeFee === undefined || newFlightTotal === undefined) return null;
   return (

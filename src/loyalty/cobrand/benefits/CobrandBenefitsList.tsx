@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { moneyLabel } from '@/core/money/money';
+import { formatPriceCurrency } from '@/core/money/money';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
@@ -80,7 +80,7 @@ function Spending({ item, spend }: Pick<BenefitProps, 'item' | 'spend'>) {
           <ProgressRow
             key={label}
             label={label}
-            value={moneyLabel(amount, currency)}
+            value={formatPriceCurrency(amount, currency)}
             percentage={percentage}
             color={newColorTier}
           />
@@ -88,7 +88,7 @@ function Spending({ item, spend }: Pick<BenefitProps, 'item' | 'spend'>) {
       <Column>
         <TextBase
           copyID={goal > 0 ? 'ZQR_COBRAND_GOAL' : 'ZQR_COBRAND_NOT_YET'}
-          copyIDOptions={{ goal: moneyLabel(goal, currency) }}
+          copyIDOptions={{ goal: formatPriceCurrency(goal, currency) }}
           fontColor="TextSeconday"
         />
         {daysLeft !== undefined && (

@@ -1,6 +1,6 @@
 import { useTheme } from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
-import { moneyLabel, pointsLabel } from '@/core/money/money';
+import { formatPriceCurrency, pointsLabel } from '@/core/money/money';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Amounts, FlowRow } from '@/design-system/components/flow/rows';
 import { SeatNumberItem } from '@/design-system/components/lists/SeatNumberItem';
@@ -19,7 +19,7 @@ interface PaymentPassengerCostListItemProps {
 }
 
 const priceOf = ({ currencyCode = 'MXN', isCashPayment, total, totalCPPoints }: CartSeat): string =>
-  isCashPayment ? moneyLabel(total, currencyCode) : pointsLabel(totalCPPoints);
+  isCashPayment ? formatPriceCurrency(total, currencyCode) : pointsLabel(totalCPPoints);
 
 /** A passenger with their seat on one flight, and what it costs. */
 export function PaymentPassengerCostListItem({
