@@ -10,6 +10,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import { errorsDisclaimerConfirmation } from '@/core/reservation/disruption';
 import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { pay } from '@/payments/checkout/pay';
+import { vendorLog } from '@/platform/vendorLog';
 import { flightStatusQuery } from '@/reservation/data/status/flightStatusQuery';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -19,6 +20,7 @@ import { underEachFault } from '@/testing/faults';
 import { chargedAmounts, typedCard, WithStorefront, withoutPausesBetweenLooks } from '@/testing/payments';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { addTrip } from '@/testing/trips';
+import { recordedAs } from '@/testing/vendors';
 import { heldTrip, selectProposal } from '../testing';
 import { flightOfLegs } from './chosenFlight';
 import type { ExchangeOutcome } from './exchangeOutcome';
@@ -70,6 +72,19 @@ test('a cancelled flight is replaced, and the paid seat, the bag and a wheelchai
   expect(after.passengers2[0]?.ssrs).toMatchObject([{ code: 'WCHR', segmentCode: segment?.segmentCode }]);
   expect(after.remarks[0]?.text).toMatch(/^EXCHNG INV APP \d{6} \d{4} CO CAN MEXMID$/);
   expect(chargedAmounts()).toEqual([]);
+});
+
+test('monitoring can follow the steps of an exchange, and can’t take one over', async () => {
+  await selectProposal('CANC29');
+  const { cookie } = readExchange();
+  await complete();
+  const [seats] = recordedAs('reassignSeatsIrops') as { executionResponse: string }[];
+  expect(seats?.executionResponse).toMatch(/.{9}/);
+  expect(recordedAs('reassignAncillariesIrops')).toMatchObject([
+    { executionHeaders: seats?.executionResponse },
+  ]);
+  expect(cookie).toBeTruthy();
+  expect(JSON.stringify(vendorLog.all())).not.toContain(cookie);
 });
 
 test('whoever finds the paid seat taken on the new flight gets its price back with the ticket', async () => {

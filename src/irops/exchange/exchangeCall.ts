@@ -32,14 +32,19 @@ export const withSession = <Answer extends object>(
   ...body,
 });
 
-/** What monitoring learns of a step; never the session, which is a credential. */
+/**
+ * What monitoring learns of a step. The keys of the execution tell in which order the steps were taken; the cookie, which
+ * opens the session, stays out.
+ */
 export const exchangeEvent = {
   recorder: 'general',
   eventType: 'mobileRequestEventsIrops',
   when: ({ status }: { status?: number }) => status !== undefined,
   isCommercial: ({ exchange }: ExchangeStep) => exchange.isCommercial,
   names: ({ exchange: { lastName, reservationCode } }: ExchangeStep) => ({ lastName, reservationCode }),
-  customAttributes: ({ exchange }: ExchangeStep) => ({
+  customAttributes: ({ exchange }: ExchangeStep, { headers }: Pick<Reply, 'headers'>) => ({
+    executionHeaders: exchange.execution || '-',
+    executionResponse: headers?.get('execution') || '-',
     involuntaryExchange: isInvoluntary(exchange),
     transactionId: exchange.transactionId || '-',
   }),

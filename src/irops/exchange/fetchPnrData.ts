@@ -30,9 +30,12 @@ export const fetchPnrData = service<ExchangeStep, Record<string, unknown>, PnrDa
   },
   event: {
     ...exchangeEvent,
-    response: () => '-',
-    customAttributes: (step) => ({
-      ...exchangeEvent.customAttributes(step),
+    response: (answer, { ok }) =>
+      ok ? (answer as { iropAffected?: unknown } | undefined)?.iropAffected === true || '-' : answer,
+    customAttributes: (step, reply) => ({
+      ...exchangeEvent.customAttributes(step, reply),
+      // The step that opens an exchange brings no key along.
+      executionHeaders: undefined,
       exchanges: step.exchange.exchangeType ?? '-',
     }),
   },

@@ -61,8 +61,8 @@ export const fetchPurchaseIrops = service<ExchangeStep & { body: PurchaseBody; i
   event: {
     ...exchangeEvent,
     bodyRQ: ({ body }) => ({ ...body, paymentDetails: body.paymentDetails.map(masked) }),
-    customAttributes: (step) => ({
-      ...exchangeEvent.customAttributes(step),
+    customAttributes: (step, reply) => ({
+      ...exchangeEvent.customAttributes(step, reply),
       fareFamily: step.body.fareFamily,
     }),
   },

@@ -21,6 +21,9 @@ export const fetchSelectFlight = service<ExchangeStep & { fareId: string }, Sele
   answer: withSession,
   event: {
     ...exchangeEvent,
-    customAttributes: (step) => ({ ...exchangeEvent.customAttributes(step), fareId: step.fareId }),
+    customAttributes: (step, reply) => ({
+      ...exchangeEvent.customAttributes(step, reply),
+      fareId: step.fareId,
+    }),
   },
 });

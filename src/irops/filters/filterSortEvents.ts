@@ -29,17 +29,25 @@ const itineraryOf = ({ leg }: FlightOption) => ({
   ],
 });
 
-const summaryOf = (flights: FilterSortEvent['flights']) =>
-  flights.flatMap((flight) =>
-    'legs' in flight
-      ? flight.legs.map(itineraryOf)
-      : { fareFamily: flight.leg.fareFamily, ...itineraryOf(flight) },
-  );
+/** A flight that can't be summed up costs the event its list, and nothing else. */
+function summaryOf(flights: FilterSortEvent['flights']): string {
+  try {
+    return JSON.stringify(
+      flights.flatMap((flight) =>
+        'legs' in flight
+          ? flight.legs.map(itineraryOf)
+          : { fareFamily: flight.leg.fareFamily, ...itineraryOf(flight) },
+      ),
+    );
+  } catch {
+    return '[]';
+  }
+}
 
 /** Which part of the filter a traveller has used, and on what. */
 export const filterSortEvents = (event: FilterSortEvent): Promise<void> =>
   recordReplayedEvent(CustomEvents.FILTER_SORT_EVENTS, CustomEventsTypes.FILTER_SORT, (fullstoryUrl) => ({
-    flights: JSON.stringify(summaryOf(event.flights)),
+    flights: summaryOf(event.flights),
     fullstoryUrl,
     iropsType: getIropsType(event.isCommercial),
     isCanceled: String(event.isCanceled),

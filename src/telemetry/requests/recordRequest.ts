@@ -14,6 +14,7 @@ interface Ending {
   body?: unknown;
   isUnreadable: boolean;
   elapsed: number;
+  headers?: Pick<Headers, 'get'>;
 }
 
 interface Names {
@@ -29,8 +30,8 @@ interface Common<Input> {
   /** The reason of a failure; the one in the answer unless the service says otherwise. */
   reason?: (reply: Ending, thrown: unknown) => string | undefined;
   /** What is recorded as the body; the one sent unless the service says otherwise. */
-  bodyRQ?: (input: Input, body: unknown, reply: Ending) => unknown;
-  response?: (answer: unknown, reply: Ending) => unknown;
+  bodyRQ?: (input: Input, body: unknown, reply: Ending, thrown: unknown) => unknown;
+  response?: (answer: unknown, reply: Ending, thrown: unknown) => unknown;
   customAttributes?: (input: Input, reply: Ending) => Attributes;
   names?: (input: Input) => Names;
 }
@@ -93,9 +94,9 @@ function record<Input>(event: Recording<Input>, call: Call<Input>): Promise<void
     url: reply.url,
     httpCode: reply.status,
     isError: event.isError ? event.isError(reply, thrown) : !reply.ok,
-    response: event.response ? event.response(reply.body, reply) : reply.body,
+    response: event.response ? event.response(reply.body, reply, thrown) : reply.body,
   };
-  const bodyRQ = event.bodyRQ ? event.bodyRQ(input, call.body, reply) : call.body;
+  const bodyRQ = event.bodyRQ ? event.bodyRQ(input, call.body, reply, thrown) : call.body;
   const responseTime = String(reply.elapsed);
   const reason = event.reason ? event.reason(reply, thrown) : reasonOf(reply.body);
 
