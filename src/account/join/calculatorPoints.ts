@@ -40,7 +40,11 @@ export const fetchCalculatorPoints = service<
   textBody: bodyOf,
   expects: anAnswer({ costList: someOf(aRecord({ basePoints: maybe(aNumber) })) }),
   answer: ({ costList }) => costList[0]?.basePoints,
-  event: { recorder: 'profile', when: ({ isUnreadable }) => !isUnreadable },
+  event: {
+    recorder: 'profile',
+    when: ({ isUnreadable }) => !isUnreadable,
+    bodyRQ: (_costs, _body, { url }) => url,
+  },
 });
 
 const DAY = 86_400_000;

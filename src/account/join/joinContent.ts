@@ -5,6 +5,8 @@ import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { service } from '@/core/requests/service';
 import { anAnswer, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
+import { answerOrFlaws } from '@/telemetry/requests/answerOrFlaws';
+import { hasFailed } from '@/telemetry/requests/recordRequest';
 
 interface JoinContentRequest {
   startPoints: number;
@@ -39,6 +41,9 @@ export const fetchEnrollmentApp = service<JoinContentRequest, JoinContent>({
     recorder: 'profile',
     isCMS: true,
     when: ({ isUnreadable, status }) => status !== undefined && !isUnreadable,
+    isError: hasFailed,
+    bodyRQ: (_request, _body, { url }) => url,
+    response: (answer, _reply, thrown) => answerOrFlaws(answer, thrown),
   },
 });
 

@@ -23,7 +23,13 @@ const ancillariesPersoService = service<string, CMSAncillarieItemPerso[]>({
   query: (language) => ({ language }),
   expects: aList(maybe(aCard)),
   answer: (cards) => cards.filter((card) => card !== undefined),
-  event: { recorder: 'general', eventType: 'mobileRequestEventsCKI' },
+  event: {
+    recorder: 'general',
+    eventType: 'mobileRequestEventsCKI',
+    when: ({ status }) => status !== undefined,
+    // One address for all languages.
+    customAttributes: (_language, { url }) => ({ url: url.replace(/\?.*/, '') }),
+  },
 });
 
 /** What the content service says about bags and seats; nothing while it says nothing. */

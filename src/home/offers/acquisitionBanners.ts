@@ -35,7 +35,8 @@ type Banner = ReturnType<typeof aBanner.validateSync>;
 interface BannersRequest {
   cobrand: string;
   tier: string;
-  isLoggedIn: boolean;
+  showWithLogin: 0 | 1;
+  showWithLoginAndCobrand: 0 | 1;
   languageCode: string;
 }
 
@@ -44,11 +45,11 @@ const acquisitionBanners = service<BannersRequest, Banner[]>({
   family: 'CMS_URL',
   method: 'GET',
   path: `${MiddleURL.CMS}${ServicesCMS.COBRAND_ACQUISITION}`,
-  query: ({ cobrand, isLoggedIn, languageCode, tier }) => ({
+  query: ({ cobrand, languageCode, showWithLogin, showWithLoginAndCobrand, tier }) => ({
     cobrands: cobrand ? `${cobrand},` : undefined,
     tiers: tier ? `${tier},` : undefined,
-    showwithlogin: Number(isLoggedIn),
-    showwithloginandcobrand: Number(cobrand !== ''),
+    showwithlogin: showWithLogin,
+    showwithloginandcobrand: showWithLoginAndCobrand,
     language: languageCode,
     status: 1,
   }),
@@ -60,10 +61,12 @@ const acquisitionBanners = service<BannersRequest, Banner[]>({
 export function useGetAcquisitionBannersViewModel() {
   const { isLoggedIn } = useSessionToken();
   const { englishTier = '', firstCobrand } = useDigitalCardViewModel();
+  const cobrand = isLoggedIn ? firstCobrand.toLowerCase() : '';
   const request: BannersRequest = {
-    cobrand: isLoggedIn ? firstCobrand.toLowerCase() : '',
+    cobrand,
     tier: isLoggedIn ? englishTier.toLowerCase().replace(/\s/g, '') : '',
-    isLoggedIn,
+    showWithLogin: isLoggedIn ? 1 : 0,
+    showWithLoginAndCobrand: cobrand ? 1 : 0,
     languageCode: useLanguageCode(),
   };
   const { data } = useQuery({
@@ -72,6 +75,6 @@ export function useGetAcquisitionBannersViewModel() {
     ...inShell('cmsCalls'),
   });
   const banner = data?.find(({ activePromo }) => activePromo);
-  const isHolder = request.cobrand !== '' && banner?.cobrands[0] === request.cobrand;
-  return { banner, cobrand: request.cobrand, content: isHolder ? banner?.info : banner?.acquisition };
+  const isHolder = cobrand !== '' && banner?.cobrands[0] === cobrand;
+  return { banner, cobrand, content: isHolder ? banner?.info : banner?.acquisition };
 }

@@ -2,8 +2,9 @@ import { BASEURL, MiddleURL, ServicesCMS } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
 import { aList, maybe } from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
-import { schema } from '@/core/validation/recordSchema';
+import { schema, ValidationError } from '@/core/validation/recordSchema';
 import { ActionTypeEnum } from '@/loyalty/common/callToAction';
+import { answerOrFlaws } from '@/telemetry/requests/answerOrFlaws';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
 import { cardCode } from '../data/fetchCobrandCards';
 
@@ -102,5 +103,13 @@ export const fetchCobrandAcquisition = service<PromoRequest, CobrandCardPromo[]>
     cobrands: showWithLoginAndCobrand === 1 ? cobrands : undefined,
   }),
   expects: aList(maybe(CobrandCardPromoSchema)),
-  event: { recorder: 'profile', isCMS: true, when: ({ status }) => status !== undefined, isError: hasFailed },
+  event: {
+    recorder: 'profile',
+    isCMS: true,
+    when: ({ status }) => status !== undefined,
+    isError: hasFailed,
+    // Of content that can't be used, monitoring asks what it was for.
+    bodyRQ: (request, _body, { url }, thrown) => (thrown instanceof ValidationError ? request : url),
+    response: (answer, { ok }, thrown) => (ok ? answerOrFlaws(answer, thrown) : undefined),
+  },
 });

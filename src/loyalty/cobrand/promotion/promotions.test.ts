@@ -1,4 +1,7 @@
+import { fetchEnrollmentApp } from '@/account/join/joinContent';
 import { backend } from '@/testing/backend';
+import { settle } from '@/testing/lifecycle';
+import { recordedAs } from '@/testing/vendors';
 import { slidesFor } from './acquisitionSlides';
 import type { CobrandCardPromo } from './fetchCobrandAcquisition';
 import { fetchCobrandAcquisition } from './fetchCobrandAcquisition';
@@ -73,4 +76,25 @@ test('a slide belongs to one place, and to the levels that it names', () => {
   expect(titles({}, 'PALADIN HALCON')).toEqual(['all', 'top']);
   expect(titles({ isProfile: true, isWallet: true })).toEqual(['all', 'top', 'gold']);
   expect([titles({ isProfile: true }), titles({ isWallet: true })]).toEqual([['profile'], ['wallet']]);
+});
+
+test('monitoring learns why content can’t be used', async () => {
+  const join = { startPoints: 1, endPoints: 2, language: 'en', status: 1 };
+  backend.next('enrollmentApp', { body: { error: 'none' } });
+  await expect(fetchEnrollmentApp(join)).rejects.toBeTruthy();
+  await expect(read({ error: 'none' })).rejects.toBeTruthy();
+  backend.next('fetchCobrandAcquisition', { status: 500, body: { reason: 'down' } });
+  await expect(fetchCobrandAcquisition(REQUEST)).rejects.toBeTruthy();
+  await settle();
+  const flaws = { isError: 'true', response1: expect.stringMatching(/^\["the value/) };
+  expect(recordedAs('EnrollmentApp')).toMatchObject([
+    {
+      ...flaws,
+      bodyRQ1: expect.stringMatching(/enrollmentapp\?startPoints=1&endPoints=2&language=en&status=1/),
+    },
+  ]);
+  expect(recordedAs('CobrandCardPromo')).toMatchObject([
+    { ...flaws, bodyRQ1: JSON.stringify(REQUEST) },
+    { isError: 'true', bodyRQ1: expect.stringContaining('/cobrandacquisitionapp?language=en') },
+  ]);
 });
