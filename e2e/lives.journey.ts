@@ -294,7 +294,7 @@ test('a member shares benefits, buys a seat with points and an upgrade by card, 
   await expect(byId(page, 'manage_seats')).toBeVisible();
   await openTrip(page, 'SHAR20');
   await shown(page, 'Share benefits').click();
-  await expect(page.getByText('Luis has Ana Sofia’s benefits on this trip.')).toBeVisible();
+  await expect(page.getByText('Luis has your benefits on this trip.')).toBeVisible();
   await shown(page, 'Redeem bags').click();
   // Ana's own bags, there and back, come first.
   await button(page, /Get it free/)

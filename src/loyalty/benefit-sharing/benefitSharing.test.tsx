@@ -114,7 +114,7 @@ describe('with one companion', () => {
     await press(SHARE);
     await waitFor(() => expect(writes()).toBe(1));
     await release();
-    await screen.findByText('Luis has Ana Sofia’s benefits on this trip.');
+    await screen.findByText('Luis has your benefits on this trip.');
     expect([writes(), remarksOf('SHAR20').length]).toEqual([1, 2]);
     expect(reservationOf('SHAR20', backend.world)?.passengers[1]?.passengerInfo.beneficiaryTier).toBe(
       'PLATINUM',
@@ -169,7 +169,7 @@ describe('with one companion', () => {
     await waitFor(() => expect(writes()).toBe(1));
     backend.next('reservation', { status: 500, times: 9 });
     await release();
-    await screen.findByText('Luis has Ana Sofia’s benefits on this trip.');
+    await screen.findByText('Luis has your benefits on this trip.');
   });
 
   test('who shared on another phone is not asked to share again', async () => {
@@ -212,7 +212,7 @@ describe('with a party to choose from', () => {
     expect(backend.calls('ffnassociation')).toEqual([]);
     await enter('500654321');
     await screen.findByText('Check the member number');
-    await enter('500654322');
+    await enter('000500654322');
     await screen.findByText('Member 500654322');
     expect(backend.calls('ffnassociation').at(-1)?.body).toEqual({
       accountNumber: '00500654322',
@@ -222,7 +222,7 @@ describe('with a party to choose from', () => {
 
     for (const name of ['Luis Garcia', 'Pedro Garcia', 'Eva Garcia']) fireEvent.press(box(name));
     await press('Share with 2 companions');
-    await screen.findByText('Luis and Pedro have Ana Sofia’s benefits on this trip.');
+    await screen.findByText('Luis and Pedro have your benefits on this trip.');
   });
 
   test('a number that was taken is not called wrong when the trip can’t be read again', async () => {
@@ -246,7 +246,7 @@ describe('with a party to choose from', () => {
 test('a companion may take the benefits that are on offer', async () => {
   await openCard('SHAR20', LUIS);
   await press(GET);
-  await screen.findByText('Benefits shared');
+  await screen.findByText('You have Ana Sofia’s benefits on this trip.');
   expect(remarksOf('SHAR20')).toHaveLength(2);
   expect(queryClient.getQueryData(eligibilityKey('SHAR20'))).toMatchObject({ beneficiariesSelected: true });
 });

@@ -28,7 +28,7 @@ export function TierBenefitsModal({ navigation }: ModalProps<'TIER_BENEFITS'>) {
   const benefits = model?.getBenefits(tier);
   return (
     <ModalComponent title="ZQR_REWARDS_MY_BENEFITS" onClose={() => navigation.goBack()}>
-      <FlowScreen heading={`ZQR_TIER_BENEFIT_${tier}`} detail="ZQR_REWARDS_GET_KNOW">
+      <FlowScreen heading={`ZQR_TIER_BENEFIT_${tier}`}>
         {benefits ? (
           <CardList>
             {benefits.map(({ description, iconRaw, title }) => (

@@ -1,9 +1,9 @@
 /** Most services want a loyalty account number in this length. */
 const LENGTH = 11;
 
-/** The account number with the zeros in front that the services expect; none stays none. */
+/** The account number with the zeros in front that the services expect, however many were typed; none stays none. */
 export const transformAccountNumber = (accountNumber: string): string =>
-  accountNumber === '' ? '' : accountNumber.padStart(LENGTH, '0');
+  accountNumber === '' ? '' : accountNumber.replace(/^0+(?=\d{11}$)/, '').padStart(LENGTH, '0');
 
 /** The account number as a member knows it; what is no text stays as it is. */
 export const transformAccountNumberQuitZero = <Value>(value: Value): Value | string =>

@@ -17,7 +17,7 @@ export const benefitSharingEn = {
   'TH_F&F_COMPONENTE_GREAT_NEWS_BOTON': 'Get the benefits',
   'TH_F&F_COMPONENTE_GREAT_NEWS_DESCRIPTION': 'You can have a companion’s benefits on this trip',
   'TH_F&F_COMPONENTE_NEW_HIGHER_TIER_DESCRIPTION':
-    'Only {{TopTierName}} can share benefits on this trip now.',
+    'Now {{TopTierName}}’s benefits can be shared on this trip.',
   'TH_F&F_COMPONENTE_NEW_HIGHER_TIER_TITULO': '{{TopTierName}} has the highest level',
   'TH_F&F_COMPONENTE_SHARED_BENEFITS_BOTON': 'See shared benefits',
   'TH_F&F_COMPONENTE_SHARED_BENEFITS_DESCRIPTION':
@@ -51,6 +51,13 @@ export const benefitSharingEn = {
     '{{BeneficiaryA1}} has {{TopTierName}}’s benefits on this trip.',
   'TH_F&F_CONFIRMATION_BENEFITS_SHARED_DESCRIPTION_2BENEFICIARIES':
     '{{BeneficiaryA1}} and {{BeneficiaryA2}} have {{TopTierName}}’s benefits on this trip.',
+  // To the one who shares, and to one who has the benefits.
+  'TH_F&F_CONFIRMATION_BENEFITS_SHARED_YOURS': '{{first}} has your benefits on this trip.',
+  'TH_F&F_CONFIRMATION_BENEFITS_SHARED_YOURS_plural':
+    '{{first}} and {{second}} have your benefits on this trip.',
+  'TH_F&F_CONFIRMATION_BENEFITS_SHARED_WITH_YOU': 'You have {{TopTierName}}’s benefits on this trip.',
+  'TH_F&F_CONFIRMATION_BENEFITS_SHARED_WITH_YOU_plural':
+    'You and {{other}} have {{TopTierName}}’s benefits on this trip.',
   'TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_TITLE': 'Use them now',
   'TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_BOTON_SEATS': 'Choose seats',
   'TH_F&F_CONFIRMATION_KEEP_SHARING_DESCRIPTION': 'You can share with one more companion.',

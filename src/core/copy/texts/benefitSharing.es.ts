@@ -19,7 +19,7 @@ export const benefitSharingEs: Record<keyof typeof benefitSharingEn, string> = {
   'TH_F&F_COMPONENTE_GREAT_NEWS_BOTON': 'Obtener los beneficios',
   'TH_F&F_COMPONENTE_GREAT_NEWS_DESCRIPTION': 'Puedes tener los beneficios de tu acompañante en este viaje',
   'TH_F&F_COMPONENTE_NEW_HIGHER_TIER_DESCRIPTION':
-    'Ahora solo {{TopTierName}} puede compartir beneficios en este viaje.',
+    'Ahora se pueden compartir los beneficios de {{TopTierName}} en este viaje.',
   'TH_F&F_COMPONENTE_NEW_HIGHER_TIER_TITULO': '{{TopTierName}} tiene el nivel más alto',
   'TH_F&F_COMPONENTE_SHARED_BENEFITS_BOTON': 'Ver beneficios compartidos',
   'TH_F&F_COMPONENTE_SHARED_BENEFITS_DESCRIPTION':
@@ -54,6 +54,12 @@ export const benefitSharingEs: Record<keyof typeof benefitSharingEn, string> = {
     '{{BeneficiaryA1}} tiene los beneficios de {{TopTierName}} en este viaje.',
   'TH_F&F_CONFIRMATION_BENEFITS_SHARED_DESCRIPTION_2BENEFICIARIES':
     '{{BeneficiaryA1}} y {{BeneficiaryA2}} tienen los beneficios de {{TopTierName}} en este viaje.',
+  'TH_F&F_CONFIRMATION_BENEFITS_SHARED_YOURS': '{{first}} tiene tus beneficios en este viaje.',
+  'TH_F&F_CONFIRMATION_BENEFITS_SHARED_YOURS_plural':
+    '{{first}} y {{second}} tienen tus beneficios en este viaje.',
+  'TH_F&F_CONFIRMATION_BENEFITS_SHARED_WITH_YOU': 'Tienes los beneficios de {{TopTierName}} en este viaje.',
+  'TH_F&F_CONFIRMATION_BENEFITS_SHARED_WITH_YOU_plural':
+    'Tú y {{other}} tienen los beneficios de {{TopTierName}} en este viaje.',
   'TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_TITLE': 'Úsalos ahora',
   'TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_BOTON_SEATS': 'Elegir asientos',
   'TH_F&F_CONFIRMATION_KEEP_SHARING_DESCRIPTION': 'Puedes compartir con un acompañante más.',

@@ -52,7 +52,7 @@ function TopTierChanged({ name }: { name: string }) {
   const names = { TopTierName: name };
   return (
     <NoticeCard
-      icon="LoyaltyRewardsIcon"
+      icon="LoyaltyMedal24"
       title={asIs(translate('TH_F&F_COMPONENTE_NEW_HIGHER_TIER_TITULO', names))}
       detail={asIs(translate('TH_F&F_COMPONENTE_NEW_HIGHER_TIER_DESCRIPTION', names))}
     />

@@ -14,6 +14,7 @@ import { BenefitSharedIcon } from '@/icons/standalone/IconComponents';
 import type { FriendsAndFamilyParams } from '../../routes';
 import { BenefitTiles } from '../BenefitTiles';
 import { useShareBenefits } from '../useShareBenefits';
+import type { Sharing } from '../useSharing';
 import { useSharing } from '../useSharing';
 
 /** On these fares the seat is part of the price. */
@@ -25,7 +26,8 @@ export function BenefitsShared() {
   const fareFamily = params?.farefamily;
   const { navigateToManageBaggage, navigateToManageSeats } = useNavigationApp();
   const { open } = useShareBenefits(fareFamily);
-  const { eligible, firstNameOf, isLoading, me, selected, sharer } = useSharing();
+  const sharing = useSharing();
+  const { eligible, isLoading, me, selected, sharer } = sharing;
   const [first, second] = selected;
 
   if (!first) return <FlowScreen>{isLoading && <Skeleton width="100%" height={220} />}</FlowScreen>;
@@ -43,21 +45,7 @@ export function BenefitsShared() {
             textType="largeTitle3"
             role="heading"
           />
-          <TextBase
-            copyID={
-              second
-                ? 'TH_F&F_CONFIRMATION_BENEFITS_SHARED_DESCRIPTION_2BENEFICIARIES'
-                : 'TH_F&F_CONFIRMATION_BENEFITS_SHARED_DESCRIPTION_1BENEFICIARIES'
-            }
-            copyIDOptions={{
-              BeneficiaryA1: firstNameOf(first),
-              BeneficiaryA2: firstNameOf(second),
-              TopTierName: firstNameOf(sharer),
-            }}
-            textType="body1"
-            fontColor="TextSeconday"
-            isMasked
-          />
+          <WhoHasThem {...sharing} />
         </Words>
         <BenefitSharedIcon />
       </Head>
@@ -89,6 +77,37 @@ export function BenefitsShared() {
         </Card>
       )}
     </FlowScreen>
+  );
+}
+
+/** Speaks to the member where one of the names is theirs. */
+function WhoHasThem({ firstNameOf, me, selected, sharer }: Sharing) {
+  const [first, second] = selected;
+  const names = {
+    count: selected.length,
+    first: firstNameOf(first),
+    second: firstNameOf(second),
+    other: firstNameOf(me === first ? second : first),
+    BeneficiaryA1: firstNameOf(first),
+    BeneficiaryA2: firstNameOf(second),
+    TopTierName: firstNameOf(sharer),
+  };
+  const ofOthers = second
+    ? 'TH_F&F_CONFIRMATION_BENEFITS_SHARED_DESCRIPTION_2BENEFICIARIES'
+    : 'TH_F&F_CONFIRMATION_BENEFITS_SHARED_DESCRIPTION_1BENEFICIARIES';
+  const ofMember =
+    me === sharer
+      ? 'TH_F&F_CONFIRMATION_BENEFITS_SHARED_YOURS'
+      : 'TH_F&F_CONFIRMATION_BENEFITS_SHARED_WITH_YOU';
+  const concernsMember = me !== undefined && [sharer, first, second].includes(me);
+  return (
+    <TextBase
+      copyID={concernsMember ? ofMember : ofOthers}
+      copyIDOptions={names}
+      textType="body1"
+      fontColor="TextSeconday"
+      isMasked
+    />
   );
 }
 
