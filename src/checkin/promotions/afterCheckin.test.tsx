@@ -32,7 +32,7 @@ test('a guest learns what the trip would earn, from amounts written with their d
 test('without an estimate the guest is still invited, and whoever earns points never', async () => {
   backend.next('calculatorPoints', { status: 500 });
   const { unmount } = await show();
-  expect(await screen.findByText('Don’t let this trip’s points go')).toBeTruthy();
+  expect(await screen.findByText('Don’t let this trip’s points slip away')).toBeTruthy();
   unmount();
   const { unmount: close } = await show('SHAR20');
   await settle();

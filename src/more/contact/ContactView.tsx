@@ -52,7 +52,7 @@ export function ContactView({ route: { params } }: { route: { params?: MoreParam
         customGoBack={params?.isHomePreviousScreen ? goHome : undefined}
       />
       <SafeAreaLayout contentContainerStyle={{ gap: 32 }}>
-        <TextBase copyID="ZQR_CONTACT_HEADING" textType="largeTitle3" />
+        <TextBase copyID="ZQR_CONTACT_HEADING" textType="largeTitle3" role="heading" />
         <BodyContact screenKey={params?.screen ?? 'CONTACT_MORE_MENU'} />
         <FooterContact isHomePreviousScreen={params?.isHomePreviousScreen} />
       </SafeAreaLayout>

@@ -14,7 +14,7 @@ export const homeScreenEs: Record<keyof typeof homeScreenEn, string> = {
   TH_HOME_FLY_TOMORROW: 'Mañana vuelas a {{destination}}',
   TH_HOME_FLY_DAYS: 'Vuelas a {{destination}} en {{count}}\u00A0día',
   TH_HOME_FLY_DAYS_plural: 'Vuelas a {{destination}} en {{count}}\u00A0días',
-  TH_HOME_CONNECTION_BANNER: 'Sigue tu vuelo a {{destination}}',
+  TH_HOME_CONNECTION_BANNER: 'Ahora, tu vuelo a {{destination}}',
   TH_HOME_ARRIVAL_BANNER: 'Vas en camino a {{destination}}',
   TH_HOME_REFUNDED: 'Reembolsamos tu viaje a {{destination}}',
   TH_HOME_TERMINAL: 'Terminal',

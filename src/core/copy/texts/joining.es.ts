@@ -7,6 +7,6 @@ export const joiningEs: Record<keyof typeof joiningEn, string> = {
   ZQR_JOIN_EXPLORE: 'Conoce el programa',
   ZQR_ENROLLMENT_DIRECT_ZQ: 'La página del programa se abrirá en tu navegador.',
   ZQR_JOIN_TRIP_POINTS: 'puntos por este viaje',
-  ZQR_JOIN_TRIP_TITLE: 'No dejes ir los puntos de este viaje',
+  ZQR_JOIN_TRIP_TITLE: 'No dejes escapar los puntos de este viaje',
   ZQR_JOIN_TRIP_DETAIL: 'Únete gratis a Zenqora Rewards y empieza a acumular.',
 };
