@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor, within } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { vendorLog } from '@/platform/vendorLog';
 import { renderScreen } from '@/testing/render';
@@ -17,11 +17,11 @@ test.each([
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   store.dispatch(setProfileData({ member: { name: 'ANA SOFIA' } }));
   renderScreen(
-    <ProfileErrorBoundary screen={route}>
+    <ProfileErrorBoundary screen={route} testID="crash">
       <Broken />
     </ProfileErrorBoundary>,
   );
-  expect(screen.getByText('Something went wrong on our side')).toBeTruthy();
+  within(screen.getByTestId('crash')).getByText('Something went wrong on our side');
   await waitFor(() =>
     expect(vendorLog.of('monitoring', 'recordCustomEvent').map(({ args }) => args)).toContainEqual([
       'appViews',

@@ -13,18 +13,14 @@ interface ProfileErrorBoundaryProps {
   screen?: string;
   /** Exactly one element. */
   children?: ReactNode;
+  /** Names the view that takes the place of a crashed screen. */
   testID?: string;
-  accessibilityLabel?: string;
 }
 
 const NAMED: readonly unknown[] = Object.values({ ...ProfileScreens, ...RecoverDataNavigatorViews });
 
-const Crash = ({ resetError }: ErrorFallbackProps) => (
-  <FullScreenError hasDescription hasUpdateButton resetError={resetError} />
-);
-
 /** Around each screen of the Profile tab: a crash stays on that screen and is counted under its name. */
-export function ProfileErrorBoundary({ children, screen = '' }: ProfileErrorBoundaryProps) {
+export function ProfileErrorBoundary({ children, screen = '', testID }: ProfileErrorBoundaryProps) {
   const { account } = useSessionToken();
   const profileData = useAppSelector((state) => state.profileSlice.profileData);
   if (!isValidElement(children)) return null;
@@ -33,6 +29,9 @@ export function ProfileErrorBoundary({ children, screen = '' }: ProfileErrorBoun
     const boundaryType = NAMED.includes(screen) ? screen : '';
     logProfileCustomEvent(error, stack, { accountNumber: account, boundaryType, modelData: '', profileData });
   };
+  const Crash = ({ resetError }: ErrorFallbackProps) => (
+    <FullScreenError hasDescription hasUpdateButton resetError={resetError} testID={testID} />
+  );
   return (
     <ErrorBoundary FallbackComponent={Crash} onError={report}>
       {children}

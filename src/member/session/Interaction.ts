@@ -35,6 +35,11 @@ export class Interaction {
     return this.open;
   }
 
+  /** Stops the clock without telling anybody. */
+  drop(name: string): void {
+    this.open.delete(name);
+  }
+
   /** False when no interaction of that name is open. */
   end(name: string, category: string): boolean {
     const interaction = this.open.get(name);

@@ -1,7 +1,7 @@
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { dayjs } from '@/core/dates/language';
 import { getUserAgent } from '@/core/requests/conventions';
-import { toFailure } from '@/core/requests/failure';
+import { ServiceFailure, toFailure } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
 import { aCode, aRecord, aSuccess, aText, maybe } from '@/core/validation/expected';
 import { FormsFlow, showFormMedallia } from '@/telemetry/surveys/feedback';
@@ -94,8 +94,7 @@ const headers = ({ sensorData }: { sensorData: string }) => ({
   pos: 'app',
 });
 
-/** The id that ties a login to the profiling of its device. */
-export const getSessionID = service<{ sensorData: string }, { session_id: string }>({
+const requestSessionID = service<{ sensorData: string }, { session_id: string }>({
   name: 'SessionId',
   family: BASEURL.PROFILE,
   method: 'GET',
@@ -105,6 +104,14 @@ export const getSessionID = service<{ sensorData: string }, { session_id: string
   event: { recorder: 'profile', bodyRQ: (_input, _body, reply) => reply.body },
   timeout: PATIENCE,
 });
+
+/** The id that ties a login to the profiling of its device. */
+export const getSessionID = (input: { sensorData: string }): Promise<{ session_id: string }> =>
+  requestSessionID(input).catch((err) => {
+    // What the service itself fails with is recorded with its request: this one was never sent.
+    if (!(err instanceof ServiceFailure)) logoutErrorRequest({ err, eventName: 'getSessionIDCatch' });
+    throw err;
+  });
 
 const postLogin = service<LoginRequest & { sensorData: string }, LoginAnswer>({
   name: 'Login',
@@ -152,7 +159,8 @@ const deleteLogin = service<string, unknown>({
   timeout: 5000,
 });
 
-const LATENCY = 'ProfileLoginLatency';
+/** How long a logout took that the server has refused. */
+export const LATENCY = 'ProfileLoginLatency';
 
 /** Ends a token's session on the server. */
 export async function removeSessionToken(token: string): Promise<unknown> {

@@ -2,7 +2,7 @@ import { MEMBERS, PASSWORD } from '@backend/fixtures/members';
 import { lastCode, sendCode } from '@backend/members/mailbox';
 import { setTokenLifetime } from '@backend/members/sessions';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
@@ -16,6 +16,7 @@ import { holdAnswers, underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
 import { ANA, LUIS, logIn, logOut } from '@/testing/member';
 import { renderAppHook } from '@/testing/render';
+import { recordedAs } from '@/testing/vendors';
 import { formatAccountNumber } from './accountNumber';
 import { readLoginEntry } from './loginEntry';
 import { getToken } from './manager/getToken';
@@ -260,13 +261,29 @@ underEachFault('a logout holds whatever the server says', { service: 'logout' },
   expect(vendorLog.of('replay', 'anonymize')).toHaveLength(1);
 });
 
+test('monitoring hears how long a refused logout took, and which login could not even be sent', async () => {
+  await logIn();
+  await logOut();
+  expect(recordedAs('Profile')).toEqual([]);
+  await logIn();
+  backend.next('logout', { status: 500 });
+  await logOut();
+  expect(recordedAs('Profile')).toMatchObject([{ endpointName: 'uc/login' }]);
+
+  const undo = installVendor('botManager', { getSensorData: async () => ({}) as string });
+  await tryLogin();
+  undo();
+  expect(recordedAs('serverError')).toContainEqual(
+    expect.objectContaining({ accountNumber: '', eventName: 'getSessionIDCatch' }),
+  );
+});
+
 test('offline a login fails at once, with one alert', async () => {
   renderAppHook(useSessionToken);
   await setConnected(false);
   backend.next('login', { drop: true });
   await tryLogin();
-  expect([backend.calls('loginSession'), alerts(), isLoggedIn()]).toEqual([[], ['Unexpected Error'], false]);
-  expect(screen.getByText("We couldn't process your request, please try again.")).toBeTruthy();
+  expect([backend.calls('loginSession'), alerts(), isLoggedIn()]).toEqual([[], ['You’re offline'], false]);
 });
 
 test.each([

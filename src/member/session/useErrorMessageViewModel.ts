@@ -1,7 +1,8 @@
+import { onlineManager } from '@tanstack/react-query';
 import type { CmsError } from '@/core/cms/errors/getCmsError';
 import { errorMessage } from '@/core/cms/errors/getCmsError';
 import { inLanguage } from '@/core/copy/languages';
-import { currentLanguage } from '@/core/copy/translate';
+import { currentLanguage, translate } from '@/core/copy/translate';
 import { shared } from '@/core/store/shared';
 import { showDialog } from '@/platform/dialog';
 import { handleLogErrorEvent } from '@/telemetry/analytics/serverErrorEvent';
@@ -21,14 +22,23 @@ const GENERIC = {
   },
 };
 
-/** An alert with the texts of the first item; without one it is the generic alert. */
+/** What there is to tell without a text of the editors: that the connection is gone, or else nothing in particular. */
+const plainTexts = (language: string) => ({
+  ...inLanguage(language, GENERIC),
+  ...(!onlineManager.isOnline() && {
+    title: translate('GENERAL_ERRORWIFI_NOINTERNET'),
+    subtitle: translate('GENERAL_ERRORWIFI_NOINTERNETWI'),
+  }),
+});
+
+/** An alert with the texts of the first item; without one it is the generic alert, or names the missing connection. */
 export function showMessageErrorAlert(items: CmsError[] = [], language: string = currentLanguage()): void {
   const [item] = items;
-  const generic = inLanguage(language, GENERIC);
+  const plain = plainTexts(language);
   showDialog({
-    title: item?.title || generic.title,
-    message: item?.subtitle || generic.subtitle,
-    buttons: [{ text: item?.buttonTitle || generic.buttonTitle }],
+    title: item?.title || plain.title,
+    message: item?.subtitle || plain.subtitle,
+    buttons: [{ text: item?.buttonTitle || plain.buttonTitle }],
   });
 }
 
@@ -48,7 +58,7 @@ async function textsFor(id: string): Promise<CmsError[]> {
 }
 
 /**
- * Tells the member why a service failed: in the editors' words for its reason, else with the generic alert. Takes any
+ * Tells the member why a service failed: in the editors' words for its reason, else in plain ones. Takes any
  * failure, resolves once the alert is open, and never rejects.
  */
 export async function retreiveErrorMessage(

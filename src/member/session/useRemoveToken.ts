@@ -4,7 +4,8 @@ import { logSignOut } from '@/telemetry/analytics/loginEvents';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { forgetBiometricLogin } from './biometricLogin';
 import { closeSession } from './closeSession';
-import { removeSessionToken } from './loginServices';
+import { Interaction } from './Interaction';
+import { LATENCY, removeSessionToken } from './loginServices';
 import { logout } from './manager/logout';
 import { endPause } from './manager/pause';
 import { readMemberSession } from './memberSession';
@@ -24,6 +25,8 @@ export const resetToProfileTab = (): void =>
  */
 export async function handleLogout({ disableRedirect = false } = {}): Promise<void> {
   const accountNumber = readMemberSession()?.accountNumber;
+  const interactions = Interaction.getInstance();
+  interactions.createInteraction(LATENCY, 'Profile');
   const reading = logout().catch(() => null);
   if (accountNumber) logSignOut({ subFunnel: SubFunnels.PROFILE });
   todosMutex.cancel();
@@ -32,6 +35,7 @@ export async function handleLogout({ disableRedirect = false } = {}): Promise<vo
   if (!disableRedirect) resetToProfileTab();
   const token = await reading;
   if (token) await removeSessionToken(token).catch((err) => logoutErrorRequest({ accountNumber, err }));
+  interactions.drop(LATENCY);
 }
 
 /** After a change of password made while logged out: nothing on the device knows the old one any more. */

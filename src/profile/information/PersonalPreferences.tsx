@@ -26,7 +26,7 @@ function PersonaPreferencesForm({ traveler: { id, personalPreferences } }: OfTra
   const form = useProfileForm<PreferenceValues>(
     {
       type: 'PERSONAL_PREFERENCES',
-      wheelchair: personalPreferences.id ? String(personalPreferences.wheelchair) : '',
+      wheelchair: String(personalPreferences.wheelchair ?? ''),
     },
     personalPreferencesDataSchema,
   );

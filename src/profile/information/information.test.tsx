@@ -33,17 +33,24 @@ test.each([
   expect(errors[field]?.message).toBe(message);
 });
 
-test('a wheelchair has to be chosen or declined, and the choice is there next time', async () => {
-  await openProfile();
-  await press('My information', 'Personal preferences', 'Save');
-  await answer('OK');
-  fireEvent.press(screen.getByRole('radio', { name: /^I need a wheelchair/ }));
-  await press('Save');
-  await screen.findByText(SAVED);
-  await press('Personal preferences');
-  await screen.findByRole('radio', { name: /^I need a wheelchair/, checked: true });
-  expect(writes()).toEqual(['postProfile']);
-});
+test.each([
+  [undefined, 'postProfile'],
+  [{ _meta: { id: 'f' }, homeAirport: 'MEX' }, 'updateProfile'],
+])(
+  'a wheelchair has to be chosen or declined, and the choice is there next time: %j',
+  async (held, write) => {
+    saved().personalPreferences = held;
+    await openProfile();
+    await press('My information', 'Personal preferences', 'Save');
+    await answer('OK');
+    fireEvent.press(screen.getByRole('radio', { name: /^I need a wheelchair/ }));
+    await press('Save');
+    await screen.findByText(SAVED);
+    await press('Personal preferences');
+    await screen.findByRole('radio', { name: /^I need a wheelchair/, checked: true });
+    expect(writes()).toEqual([write]);
+  },
+);
 
 test('an emergency contact is stored under the names of the service', async () => {
   await openProfile(LUIS);

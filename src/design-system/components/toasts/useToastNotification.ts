@@ -1,6 +1,11 @@
+import { onlineManager } from '@tanstack/react-query';
 import type { Copy } from '@/core/copy/translate';
 import type { ToastOptions } from './toast';
 import { useToast } from './useToast';
+
+/** Why something may have failed, where its caller knows no reason. */
+const likelyReason = (): Copy =>
+  onlineManager.isOnline() ? 'ZQR_GENERAL_ERROR_SERVICE' : 'GENERAL_ERRORWIFI_NOINTERNETWI';
 
 /** The two toasts that tell how a save or a deletion went. Options are laid over their own values. */
 export function useToastNotification() {
@@ -12,7 +17,7 @@ export function useToastNotification() {
         iconType: 'alert',
         autoHide: true,
         showRemove: true,
-        text2: text || 'ZQR_GENERAL_ERROR_SERVICE',
+        text2: text || likelyReason(),
         ...options,
       }),
     showToastSuccess: (text?: Copy | '', options?: ToastOptions) =>

@@ -1,4 +1,4 @@
-import { fill, recordsOf } from '@/core/validation/recordModel';
+import { fill, orNull, recordsOf } from '@/core/validation/recordModel';
 import { isRecord } from '@/core/validation/recordSchema';
 
 // Each kind of record with nothing filled in. The values also tell of which kind each field is.
@@ -77,7 +77,8 @@ export const BLANK_PREFERENCES = {
   homeAirport: '',
   recoverInCheckIn: false,
   seatPreference: '',
-  wheelchair: false,
+  /** Null until the member has answered. */
+  wheelchair: orNull(false),
 };
 
 export const BLANK_TRAVEL_DETAILS = { canadianTravelNumber: '', globalEntryNumber: '', redressNumber: '' };
