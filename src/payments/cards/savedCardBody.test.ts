@@ -1,5 +1,7 @@
+import { vendorLog } from '@/platform/vendorLog';
 import type { CardValues } from './savedCardBody';
 import { maskPaymentCard, paymentMethodSchema, toApiModel, uatpToApiModel } from './savedCardBody';
+import { zqWalletFailedRequest } from './walletEvents';
 
 const card: CardValues = {
   ccNumber: '5200 0000 0005 2222',
@@ -50,3 +52,15 @@ test('masking for monitoring leaves the body that is sent as it is', () => {
   expect(maskPaymentCard(body).creditCard).toMatchObject({ ccNumber: '16', expiryDate: 'XX-XXXX' });
   expect(body).toEqual(bodyOf({}));
 });
+
+test.each([
+  ['a card', bodyOf({}), { creditCard: { cardCode: 'xxx', ccNumber: 'xxxxxxxxxxxxxxxx' } }],
+  ['a UATP card', uatpToApiModel('1', card), { giftCard: { cardCode: 'xxx' } }],
+])(
+  'monitoring learns that the number of %s was there when its save fails, and not which it was',
+  (_name, bodyRQ, masked) => {
+    zqWalletFailedRequest({ accountNumber: '1', bodyRQ, errorPaymentMethods: undefined, method: 'POST' });
+    const [[, , attributes] = []] = vendorLog.of('monitoring', 'recordCustomEvent').map(({ args }) => args);
+    expect(JSON.parse((attributes as { bodyRQ: string }).bodyRQ)).toMatchObject(masked);
+  },
+);

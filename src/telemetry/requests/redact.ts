@@ -55,14 +55,14 @@ const maskCardNumbers = (text: string): string =>
 const EMAIL = /(?<![\w.+*-])[\w.+*-]{1,64}(?:@|%40)(?!\dx\.)[\w-]+(?:\.[\w-]+)+/g;
 const ONLY_EMAIL = new RegExp(`^${EMAIL.source}$`);
 
-/** A caller that masks a value leaves nothing, stars, "XX-XXXX" for a date, or the value's length. */
+/** A caller that masks a value leaves nothing, stars, "xxxx", "XX-XXXX" for a date, or the value's length. */
 const isMasked = (value: unknown): boolean =>
   value === null ||
   value === undefined ||
   typeof value === 'boolean' ||
   (typeof value === 'object'
     ? Object.keys(value).length === 0
-    : /^(?:\**|XX-XXXX|\d{1,2})$/.test(String(value)));
+    : /^(?:\**|x{3,}|XX-XXXX|\d{1,2})$/.test(String(value)));
 
 const isSecret = (name: string): boolean => SECRET_KEYS.has(name) || /(?:token|secret)$/.test(name);
 

@@ -43,7 +43,7 @@ const mayBeCharged = (failure: unknown): boolean => {
 export function useChangePayment() {
   const now = useMinute();
   const navigation = useNavigation<PaymentParams>();
-  const { isEnableCybersourceMYB, timeOperatingWindow } = useStorefront();
+  const { isEnableCybersourceModify, timeOperatingWindow } = useStorefront();
   const returnToFlights = useReturnToFlights();
   const exchange = useAppSelector((state) => state.reserveFlow.currentIropsPnr);
   const { currentFlight, reravoZozEvents } = useTripOfPayment(exchange.reservationCode);
@@ -135,7 +135,7 @@ export function useChangePayment() {
             card,
             costs,
             trip: currentFlight,
-            isScreened: isEnableCybersourceMYB,
+            isScreened: isEnableCybersourceModify,
             securityCode,
             timeOperatingWindow,
           }),
