@@ -14,7 +14,7 @@ interface Ending {
   body?: unknown;
   isUnreadable: boolean;
   elapsed: number;
-  headers?: Pick<Headers, 'get'>;
+  headers?: Headers;
 }
 
 interface Names {
