@@ -26,8 +26,9 @@ function stateOf(row: { isActive: boolean; isBooked: boolean; bookedOn?: string 
 }
 
 function SpecialRequest() {
-  const { isFetching, lastLegDestination, openUrl, rows, saveChanges, specialRequestList, tick, toggle } =
-    useSpecialRequestController();
+  const controller = useSpecialRequestController();
+  const { hasFailed, isFetching, lastLegDestination, openUrl, rows, saveChanges } = controller;
+  const { specialRequestList, tick, toggle } = controller;
   const linkOut = (copyID: CopyId) => (
     <AppButton
       appearance="outline"
@@ -41,7 +42,20 @@ function SpecialRequest() {
     <FlowScreen
       heading="TH_SPECIALREQUESTS_WHEELCHAIR_HEADING"
       detail="TH_SPECIALREQUESTS_WHEELCHAIR_DESC"
-      footer={<AppButton copyID="TH_SPECIALREQUESTS_SAVE" isLoading={isFetching} onPress={saveChanges} />}
+      footer={
+        <>
+          {hasFailed && (
+            <View role="alert">
+              <Alert alertType="alert" textType="callout1" copyID="TH_SPECIALREQUESTS_SAVE_FAILED" />
+            </View>
+          )}
+          <AppButton
+            copyID={hasFailed ? 'GENERAL_ERROR_BUTTON_TRY' : 'TH_SPECIALREQUESTS_SAVE'}
+            isLoading={isFetching}
+            onPress={saveChanges}
+          />
+        </>
+      }
     >
       {lastLegDestination !== '' && (
         <Card>

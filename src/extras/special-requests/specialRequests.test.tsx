@@ -2,6 +2,7 @@ import { MEMBERS } from '@backend/fixtures/members';
 import { savedProfileOf } from '@backend/members/profile';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
 import { logIn } from '@/testing/member';
@@ -9,11 +10,11 @@ import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import SpecialRequestStack from './SpecialRequestStack';
 
-async function open(code: string): Promise<void> {
+async function open(code: string, name = 'Ana Sofia Garcia'): Promise<void> {
   await addTrip(code);
   openTrip(code);
   renderScreen(<SpecialRequestStack />);
-  await screen.findByText('Ana Sofia Garcia');
+  await screen.findByText(name);
 }
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
@@ -48,6 +49,41 @@ test('a leg that leaves soon is left out, and the screen goes on saying so', asy
   await screen.findByText(/too late to book a wheelchair for MEX - CUN/);
   expect(booked('SOON18')).toEqual([1, 0]);
   screen.getByText('Booked for CUN - MEX only');
+  const trip = new FlightDetail(reservationOf('SOON18', backend.world));
+  expect(trip.legCollection.map(({ legCode }) => trip.getSSRCounterByLegCode(legCode))).toEqual([
+    undefined,
+    { WCH: 1 },
+  ]);
+});
+
+test('a wheelchair for which the trip names no flight is for all of them', async () => {
+  await open('XTRA16', 'Lucia Garcia');
+  screen.getByText('Wheelchair booked');
+});
+
+test('who was refunded gets no wheelchair, whatever the profile asks for', async () => {
+  await logIn();
+  changeReservation('WCHR17', backend.world, (record) => ({
+    ...record,
+    passengers: record.passengers.map((each) => ({
+      ...each,
+      isWheelChair: false,
+      ssrs: [],
+      ticketInfo: {
+        ...each.ticketInfo,
+        coupons: each.ticketInfo.coupons.map((coupon) => ({
+          ...coupon,
+          couponStatus: each.id === '1' ? 'RFND' : 'OK',
+        })),
+      },
+    })),
+  }));
+  await open('WCHR17', 'Luis Garcia');
+  expect(screen.queryByText('Ana Sofia Garcia')).toBeNull();
+  press('Luis Garcia');
+  press('Save');
+  await screen.findByText('Your requests are saved');
+  expect(booked('WCHR17')).toEqual([0, 2]);
 });
 
 test('a wheelchair of a flight that the trip has lost is not called booked', async () => {

@@ -28,11 +28,10 @@ const routeOf = ({ segments }: Pick<LegUIModel, 'segments'>): string =>
 
 /** Where some of the flights ahead have no wheelchair for the passenger, those that have one: maybe none. */
 function partlyBookedOn(now: number, trip: FlightDetail, passenger: Passenger): string | undefined {
-  const booked = passenger.getWheelChairs().flatMap(({ segmentCode = '' }) => segmentCode.split('.'));
   const ahead = trip.legCollection
     .flatMap(({ segments }) => segments)
     .filter((segment) => segment.getSegmentAvailableForManage(now));
-  const served = ahead.filter(({ segmentCode }) => booked.includes(segmentCode));
+  const served = ahead.filter(({ segmentCode }) => passenger.hasWheelChairOn([segmentCode]));
   return served.length < ahead.length
     ? served.map((segment) => routeOf({ segments: [segment] })).join(', ')
     : undefined;
@@ -66,6 +65,7 @@ export function useSpecialRequestController() {
   /** What the airline has confirmed, for as long as the trip on the device is older than that. */
   const [confirmed, setConfirmed] = useState<Ticks>({});
   const [isFetching, setIsFetching] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const isSaving = useRef(false);
 
   const rows = currentFlight.passengers2.map((passenger) => {
@@ -76,13 +76,14 @@ export function useSpecialRequestController() {
     );
     const isInProfile = Boolean(traveler?.personalPreferences?.wheelchair);
     const isBooked = confirmed[id] ?? passenger.hasWheelChair();
-    const isActive = ticks[id] ?? (isBooked || (isInProfile && !wasSavedBefore));
+    const canChoose = passenger.takesSeat();
+    const isActive = canChoose ? (ticks[id] ?? (isBooked || (isInProfile && !wasSavedBefore))) : isBooked;
     const isActiveToggle = toggles[id] ?? isInProfile;
-    const showToggle = isActive && traveler !== undefined;
+    const showToggle = canChoose && isActive && traveler !== undefined;
     return {
       id,
       name: passenger.getDisplayName(),
-      isInfant: passenger.isInfant(),
+      canChoose,
       isActive,
       isActiveToggle,
       isBooked,
@@ -131,19 +132,13 @@ export function useSpecialRequestController() {
     if (isSaving.current) return;
     isSaving.current = true;
     setIsFetching(true);
+    setHasFailed(false);
     save()
       .catch(() => {
         setConfirmed({});
+        // The feedback form comes up as a dialog, so the screen itself says what failed.
+        setHasFailed(true);
         showFormMedallia(FormsFlow.CRASH);
-        showGenericAlert({
-          title: 'GENERAL_ALERT_ERROROCCURRED',
-          description: 'TH_SPECIALREQUESTS_SAVE_FAILED',
-          confirmText: translate('GENERAL_ERROR_BUTTON_TRY'),
-          confirmAction: saveChanges,
-          cancelText: translate('GENERAL_CLOSE'),
-          cancelStyle: 'cancel',
-          hasSessionId: false,
-        });
       })
       .finally(() => {
         isSaving.current = false;
@@ -153,13 +148,16 @@ export function useSpecialRequestController() {
 
   const lastLeg = currentFlight.legCollection.at(-1);
   return {
+    hasFailed,
     isFetching,
     lastLegDestination: lastLeg && departsSoon(now, currentFlight, lastLeg) ? routeOf(lastLeg) : '',
-    rows: rows.filter(({ isInfant }) => !isInfant),
+    rows: rows.filter(({ canChoose }) => canChoose),
     saveChanges,
     specialRequestList: otherRequestsOf(currentFlight),
     tick: (id: string, isOn: boolean): void => {
-      if (!isSaving.current) setTicks({ ...ticks, [id]: isOn });
+      if (isSaving.current) return;
+      setTicks({ ...ticks, [id]: isOn });
+      setHasFailed(false);
     },
     toggle: (id: string, isOn: boolean): void => setToggles({ ...toggles, [id]: isOn }),
     openUrl: (): void => {

@@ -13,14 +13,18 @@ const SPECIAL_SERVICES: readonly string[] = ['ESAN', 'SVAN', 'STCR', 'MEDA', 'DP
 /** How many special requests there are of each kind; only kinds that occur are in it. */
 export type SpecialRequestCounter = Record<string, number>;
 
+/** Of the whole trip, or with extras and wheelchairs of the given segments only. */
 function countRequests(
   passengers: readonly Passenger[],
-  isCounted: (extra: ExtraRecord) => boolean,
+  segmentCodes?: readonly string[],
 ): SpecialRequestCounter | undefined {
-  const keys = passengers.flatMap(({ ancillaries, isWheelChair, ssrs }) => [
-    ...(isWheelChair ? [WHEELCHAIR] : []),
-    ...ancillaries.filter(isCounted).flatMap(({ code }) => REQUESTED_EXTRAS[code] ?? []),
-    ...ssrs.map(({ code }) => code).filter((code) => SPECIAL_SERVICES.includes(code)),
+  const isCounted = (extra: ExtraRecord) => !segmentCodes || isOnSegments(extra, segmentCodes);
+  const keys = passengers.flatMap((passenger) => [
+    ...((segmentCodes ? passenger.hasWheelChairOn(segmentCodes) : passenger.hasWheelChair())
+      ? [WHEELCHAIR]
+      : []),
+    ...passenger.ancillaries.filter(isCounted).flatMap(({ code }) => REQUESTED_EXTRAS[code] ?? []),
+    ...passenger.ssrs.map(({ code }) => code).filter((code) => SPECIAL_SERVICES.includes(code)),
   ]);
   if (keys.length === 0) return undefined;
   const counter: SpecialRequestCounter = {};
@@ -126,13 +130,12 @@ export class FlightDetail extends JourneyQueries {
 
   getSSRCounterByPassenger(nameNumber?: string | null): SpecialRequestCounter | undefined {
     const passenger = this.getPaxByNameNumber2(nameNumber);
-    return passenger && countRequests([passenger], () => true);
+    return passenger && countRequests([passenger]);
   }
 
-  /** Extras count on the leg only; special requests belong to the whole trip. */
+  /** Of those who fly. Services other than extras and wheelchairs count on every leg. */
   getSSRCounterByLegCode(legCode?: string | null): SpecialRequestCounter | undefined {
-    const segmentCodes = this.getSegmentsIdSByLegCode(legCode);
-    return countRequests(this.passengers2, (extra) => isOnSegments(extra, segmentCodes));
+    return countRequests(this.getPassengersToFly(), this.getSegmentsIdSByLegCode(legCode));
   }
 
   // Upgrades

@@ -186,6 +186,12 @@ export class Passenger extends recordModel<PassengerRecord>(PASSENGER_DEFAULTS) 
     return this.isWheelChair || this.getWheelChairs().length > 0;
   }
 
+  /** Has one on any of the segments. A wheelchair for which the reservation names no flight is for all of them. */
+  hasWheelChairOn(segmentCodes: readonly string[]): boolean {
+    const named = this.getWheelChairs().flatMap(({ segmentCode }) => segmentCode?.split('.') ?? []);
+    return named.length > 0 ? named.some((code) => segmentCodes.includes(code)) : this.hasWheelChair();
+  }
+
   /** The money for the ticket was given back, so the passenger does not fly. */
   isRefunded(): boolean {
     return isRefundedTicket(this.ticketInfo.coupons);

@@ -31,7 +31,10 @@ export function toAddWheelChairApiModel({ currentFlight, wheelChairConfig }: Whe
   return {
     operation: 'CREATE',
     passengers: currentFlight.passengers2
-      .filter((passenger) => wheelChairConfig[passenger.id] && !passenger.hasWheelChair())
+      .filter(
+        (passenger) =>
+          wheelChairConfig[passenger.id] && !passenger.hasWheelChair() && !passenger.isRefunded(),
+      )
       .map((passenger) => ({
         ...passengerEntry(passenger),
         wheelchair: segments.map(({ segmentCode }) => ({ isWheelchair: true, segmentCode })),

@@ -33,7 +33,7 @@ export const extrasEn = {
   TH_SPECIALREQUESTS_SAVE_FAILED:
     'We couldn’t confirm your wheelchair request. Try again, or ask for it at the airport.',
   TH_SPECIALREQUESTS_ADDITIONAL_REQ: 'Other requests',
-  TH_SPECIALREQUESTS_CURRENT_REQ: 'Apart from wheelchairs',
+  TH_SPECIALREQUESTS_CURRENT_REQ: 'Anything else?',
   TH_SPECIALREQUESTS_ADD_REQUESTS_BUTTON: 'Make a request',
   TH_SPECIAL_REQUESTS_MEDICAL_OXYGEN_TITLE: 'Medical oxygen',
   TH_SPECIAL_REQUESTS_MEDICAL_OXYGEN_DESCRIPTION:

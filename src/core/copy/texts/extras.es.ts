@@ -35,7 +35,7 @@ export const extrasEs: Record<keyof typeof extrasEn, string> = {
   TH_SPECIALREQUESTS_SAVE_FAILED:
     'No pudimos confirmar tu solicitud de silla de ruedas. Inténtalo de nuevo o pídela en el aeropuerto.',
   TH_SPECIALREQUESTS_ADDITIONAL_REQ: 'Otras solicitudes',
-  TH_SPECIALREQUESTS_CURRENT_REQ: 'Aparte de las sillas de ruedas',
+  TH_SPECIALREQUESTS_CURRENT_REQ: '¿Algo más?',
   TH_SPECIALREQUESTS_ADD_REQUESTS_BUTTON: 'Hacer una solicitud',
   TH_SPECIAL_REQUESTS_MEDICAL_OXYGEN_TITLE: 'Oxígeno médico',
   TH_SPECIAL_REQUESTS_MEDICAL_OXYGEN_DESCRIPTION:

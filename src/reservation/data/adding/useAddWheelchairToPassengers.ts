@@ -19,11 +19,13 @@ async function requestWheelchairs(trip: FlightDetail, member: MemberSession): Pr
   const inNeed = member.travelers
     .filter(({ dateOfBirth, wheelchair }) => wheelchair && dateOfBirth)
     .map((traveler) => identityOf(traveler.firstName, traveler.lastName, traveler.dateOfBirth));
-  const matching = trip.passengers2.filter((passenger) =>
-    inNeed.includes(
-      identityOf(passenger.getFirstName(), passenger.getLastName(), passenger.passengerInfo.dateOfBirth),
-    ),
-  );
+  const matching = trip
+    .getPassengersToFly()
+    .filter((passenger) =>
+      inNeed.includes(
+        identityOf(passenger.getFirstName(), passenger.getLastName(), passenger.passengerInfo.dateOfBirth),
+      ),
+    );
   const wheelChairConfig = Object.fromEntries(matching.map(({ id }) => [id, true]));
   const request = toAddWheelChairApiModel({ currentFlight: trip, wheelChairConfig });
   if (request.passengers.length === 0 || request.segments.length === 0) return false;
