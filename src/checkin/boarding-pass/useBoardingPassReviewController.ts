@@ -1,6 +1,5 @@
 import { useIsRestoring, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
 import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
@@ -27,6 +26,7 @@ import { iropsTypeOf } from '../trip-card/CheckinFlightInfoBoardingButton';
 import { useFareFamilyLook } from '../trip-card/fareFamilyLook';
 import { flightsWithPasses, passesOf } from './passes';
 import { passFactsOf } from './passFacts';
+import { useMostPasses } from './useMostPasses';
 import { useWalletSenders } from './wallet/useWalletSenders';
 
 /**
@@ -40,7 +40,7 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
   const isRestoring = useIsRestoring();
   const flow = useReservationFlow();
   const now = useMinute();
-  const { groupsReprint } = useStorefront();
+  const mostPasses = useMostPasses();
   const { currentLastName, currentLegCode, currentPnrCode } = persisted ?? flow;
   const names = { currentLastName, currentLegCode, currentPnrCode };
   const { currentFlight, isLoading, refetchAddTrip } = useFlightDetail({
@@ -54,7 +54,7 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
   const boardingPassReview = useConfirmPassengers(names).confirmPassengersUIModel;
   // Of a group too large to open at once, the bar shows those who have been opened before.
   const inBar =
-    checkedIn.length > groupsReprint
+    checkedIn.length > mostPasses
       ? boardingPassReview.passengers.map((each) => each.passengerNameNumber)
       : [];
   const chosen = (persisted ? inBar : flow.currentPassengers).filter((each) => checkedIn.includes(each));

@@ -180,6 +180,11 @@ export class Elegibility {
     return this.getInfo(nameNumber, legCode)?.checkInAllowed ?? false;
   }
 
+  /** The airline said no. Of somebody whom its answer leaves out it said nothing. */
+  isCheckinRefused(nameNumber: string, legCode: string): boolean {
+    return this.getInfo(nameNumber, legCode)?.checkInAllowed === false;
+  }
+
   getElegiblesPaxIds(legCode: string, withInfants = false): string[] {
     return this.passengers
       .filter(({ type }) => withInfants || type !== PassengerType.INFANT)

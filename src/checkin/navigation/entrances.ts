@@ -15,7 +15,7 @@ export function firstScreenOf(trip: FlightDetail, legCode: string, isNobodyEligi
 }
 
 /** The passes of a leg, or the list to choose them from where there are more than may be opened at once. */
-export const passScreenOf = (trip: FlightDetail, legCode: string, groupsReprint: number) =>
-  trip.getNumPaxesAlreadyCKIByLeg(legCode) > groupsReprint
+export const passScreenOf = (trip: FlightDetail, legCode: string, mostPasses: number) =>
+  trip.getNumPaxesAlreadyCKIByLeg(legCode) > mostPasses
     ? CheckinScreens.BOARDING_PASS_HUB
     : CheckinScreens.BOARDING_PASS;

@@ -273,6 +273,26 @@ test('an adult owes what their infant lacks, and checks it in too', async () => 
   expect(holders()).toEqual(['01.01', '02.01']);
 });
 
+test('an infant who may not check in keeps the adult from it too', async () => {
+  airlineSays({ code: 'INFT31', passenger: '02.01', reason: 'visit_counter' });
+  await open('INFT31');
+  await screen.findByText(/We need to see your travel documents/);
+  expect(screen.queryByText('Ready to check in')).toBeNull();
+  expect(screen.queryAllByRole('checkbox', { name: ANA })).toEqual([]);
+});
+
+test('of whom the airline has not spoken nothing is claimed', async () => {
+  const eligibilities = [{ legCode: legOf('GRUP26'), checkInAllowed: true, segments: [] }];
+  backend.next('eligibility', { body: { passengers: [{ passengerNameNumber: '01.01', eligibilities }] } });
+  await open('GRUP26');
+  screen.getByText('Not confirmed yet');
+  expect(screen.queryByText('Can’t check in here')).toBeNull();
+  fireEvent.press(screen.getByText('Try again'));
+  await untilQuiet();
+  expect(screen.queryByText('Not confirmed yet')).toBeNull();
+  box(LUIS);
+});
+
 test('who is checked in without a pass is sent to the counter for it', async () => {
   airlineSays({ code: 'CKIN02', hasPass: false });
   await open('CKIN02');

@@ -19,8 +19,12 @@ export function useCheckinChoice() {
     withInfants(currentFlight, [nameNumber]).flatMap(getMissingDocumentsByPax).length;
 
   const pending = pendingPassengers(now, currentFlight, currentLegCode);
-  const elegible = pending.filter((each) =>
-    elegibilityUIModel.isCheckinAllowedByPaxAndLeg(each, currentLegCode),
+  const refusedOf = (nameNumber: string): string | undefined =>
+    withInfants(currentFlight, [nameNumber]).find((each) =>
+      elegibilityUIModel.isCheckinRefused(each, currentLegCode),
+    );
+  const elegible = pending.filter(
+    (each) => elegibilityUIModel.isCheckinAllowedByPaxAndLeg(each, currentLegCode) && !refusedOf(each),
   );
   const ready = documentsUIModel.existData() ? elegible.filter((each) => countMissing(each) === 0) : [];
   const limit = groupsCheckIn > 0 ? groupsCheckIn : Number.POSITIVE_INFINITY;
@@ -32,9 +36,13 @@ export function useCheckinChoice() {
     /** Both answers are there; until then nobody is ready. */
     isKnown: documentsUIModel.existData() && elegibilityUIModel.existData(),
     elegible,
-    notElegible: pending.filter((each) => !elegible.includes(each)),
+    notElegible: pending.filter(refusedOf),
+    /** Those of whom the airline's answer does not speak. */
+    unanswered: pending.filter((each) => !elegible.includes(each) && !refusedOf(each)),
     checkedIn: seatedPassengers(currentFlight).filter((each) => !pending.includes(each)),
     ready,
+    /** Which of the two may not check in, the adult or the infant on their lap. */
+    refusedOf,
     /** In the order of choice; whatever else the flow holds is left out. */
     chosen,
     limit,

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { formatDateReravoZoz } from '@/core/dates/tripLabels';
 import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
@@ -7,6 +6,7 @@ import type { SheetModalControls } from '@/design-system/components/sheets/sheet
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useButtonInSight } from '../boarding-pass/bar/buttonInSight';
 import { passesOf } from '../boarding-pass/passes';
+import { useMostPasses } from '../boarding-pass/useMostPasses';
 import { passScreenOf } from '../navigation/entrances';
 import { useConfirmPassengers } from '../store/useConfirmPassengers';
 import type { IropsType } from './CheckinFlightInfoBoardingButton';
@@ -59,7 +59,7 @@ function useBoardingPassActionable(
   const { currentFlight, elegibilityUIModel, names } = checkinStatus;
   const { currentLegCode: legCode, currentPnrCode } = names;
   const navigation = useNavigation();
-  const { groupsReprint } = useStorefront();
+  const mostPasses = useMostPasses();
   const segments = checkinStatus.getAllSegmentsWithCKIByLeg(legCode);
   const { getFareFamilyColor, getFareFamilyTitle } = useFareFamilyLook(
     currentFlight,
@@ -74,7 +74,7 @@ function useBoardingPassActionable(
     .some((pass) => pass.isPaxWithoutBoardingPass || pass.isReseated);
   useConfirmPassengers({
     ...names,
-    isReprintBP: isBehind && checkinStatus.paxesIdsWithCheckinByLeg.length <= groupsReprint,
+    isReprintBP: isBehind && checkinStatus.paxesIdsWithCheckinByLeg.length <= mostPasses,
   });
 
   const [isVisible, setIsVisible] = useState(true);
@@ -106,7 +106,7 @@ function useBoardingPassActionable(
       if (paxSize === 0) explain();
       else
         navigation.navigate(RootStackScreens.CHECKIN_STACK, {
-          screen: passScreenOf(currentFlight, legCode, groupsReprint),
+          screen: passScreenOf(currentFlight, legCode, mostPasses),
         });
     },
   };

@@ -7,6 +7,7 @@ import { CheckinScreens, RootStackScreens } from '@/core/navigation/routes';
 import { dropRemindersOfLeg } from '@/notifications/service/NotificationManager';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
+import { seatedPassengers } from '../models/checkinProgress';
 import { firstScreenOf } from '../navigation/entrances';
 import { useBPDeepLinkHandler, useIsBPLinkPending } from '../navigation/useBPDeepLinkHandler';
 import { useEnterFlow } from '../navigation/useEnterFlow';
@@ -64,7 +65,8 @@ export function useHandleCKIButtons(props: CheckinButtonsProps) {
       }
       enterFlow();
       const isNobodyEligible =
-        elegibilityUIModel.existData() && elegibilityUIModel.getElegiblesPaxIds(legCode).length === 0;
+        elegibilityUIModel.existData() &&
+        seatedPassengers(currentFlight).every((each) => elegibilityUIModel.isCheckinRefused(each, legCode));
       const screenName = firstScreenOf(currentFlight, legCode, isNobodyEligible);
       if (screenName === CheckinScreens.RESERVATION_ON_HOLD) navigateHomeToReservationOnHold(navigation);
       else navigation.navigate(RootStackScreens.CHECKIN_STACK, { screen: screenName });

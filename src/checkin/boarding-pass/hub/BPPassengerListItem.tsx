@@ -1,5 +1,4 @@
 import styled from 'styled-components/native';
-import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { CheckMarker } from '@/design-system/components/selection/CheckMarker';
@@ -8,6 +7,7 @@ import { DISABLED_OPACITY } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { useMostPasses } from '../useMostPasses';
 
 interface BPPassengerListItemProps {
   passengerNameNumber: string;
@@ -57,13 +57,13 @@ export function BPPassengerListItem({ fullName, isFirst, passengerNameNumber }: 
 function useBPassengerListItemController(nameNumber: string) {
   const { currentFlight } = useFlightDetail();
   const { currentPassengers, setSelectedPassengers } = useReservationFlow();
-  const { groupsReprint } = useStorefront();
+  const mostPasses = useMostPasses();
   const isPassengerSelected = currentPassengers.includes(nameNumber);
   const infant = currentFlight.getInfantByNameNumber(nameNumber);
   return {
     infantName: currentFlight.getPassengerBasicInfoByNameNumber(infant).fullName,
     isPassengerSelected,
-    isPaxDisabled: !isPassengerSelected && currentPassengers.length >= groupsReprint,
+    isPaxDisabled: !isPassengerSelected && currentPassengers.length >= mostPasses,
     handleOnPaxPress: (): void =>
       setSelectedPassengers(
         isPassengerSelected

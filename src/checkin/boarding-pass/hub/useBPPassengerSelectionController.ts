@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
-import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { navigateToBoardingPass } from '@/core/navigation/navigateCheckin';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import type { CheckinParams } from '../../routes';
+import { useMostPasses } from '../useMostPasses';
 
 export function useBPPassengerSelectionController() {
   const navigation = useNavigation();
@@ -15,7 +15,7 @@ export function useBPPassengerSelectionController() {
   const { currentFlight } = useFlightDetail();
   const { currentLastName, currentLegCode, currentPassengers, currentPnrCode, setSelectedPassengers } =
     useReservationFlow();
-  const { groupsReprint } = useStorefront();
+  const mostPasses = useMostPasses();
   const formMethods = useForm({ defaultValues: { searchTerm: '' } });
   const searchTerm = useWatch({ control: formMethods.control, name: 'searchTerm' }) ?? '';
 
@@ -31,7 +31,7 @@ export function useBPPassengerSelectionController() {
   const filteredPassengers = passengers.filter(({ fullName }) =>
     fullName.toLowerCase().includes(searchTerm.toLowerCase()),
   );
-  const most = passengers.slice(0, groupsReprint).map(({ passengerNameNumber }) => passengerNameNumber);
+  const most = passengers.slice(0, mostPasses).map(({ passengerNameNumber }) => passengerNameNumber);
   const isAllPaxesToggleEnabled = currentPassengers.length === most.length;
 
   return {
@@ -40,14 +40,14 @@ export function useBPPassengerSelectionController() {
     formMethods,
     isAllPaxesToggleEnabled,
     isViewBPsButtonEnabled: currentPassengers.length > 0,
-    numPaxesAllowedForBPPerAttempt: groupsReprint,
+    numPaxesAllowedForBPPerAttempt: most.length,
     paxesSelected: currentPassengers.length,
     showAllPaxesToggle: passengers.length > 1,
     showEmptyResultMessage: filteredPassengers.length === 0,
     showViewBPsButton: filteredPassengers.length > 0,
     toggleTitle: asIs(
       translate(most.length < passengers.length ? 'CKI_GRUPOS_REPRINT_FIRST' : 'CKI_GRUPOS_REPRINT_ALL', {
-        limit: groupsReprint,
+        limit: most.length,
       }),
     ),
     handleTogglePress: (): void => setSelectedPassengers(isAllPaxesToggleEnabled ? [] : most),

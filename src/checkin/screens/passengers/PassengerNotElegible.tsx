@@ -16,12 +16,20 @@ import { useGetEligibilityViewModel } from '../../store/useGetEligibilityViewMod
 import { CKIInelegibleBSModal } from '../../trip-card/ineligible/CKIInelegibleBSModal';
 import { PassengerName } from './PassengerName';
 
+interface PassengerNotElegibleProps {
+  passengerNameNumber: string;
+  /** Whose reason it is: the passenger's own, or that of the infant on their lap. */
+  refused?: string;
+}
+
 /** A passenger who can't check in here, and why. */
-export function PassengerNotElegible({ passengerNameNumber }: { passengerNameNumber: string }) {
+export function PassengerNotElegible({
+  passengerNameNumber,
+  refused = passengerNameNumber,
+}: PassengerNotElegibleProps) {
   const translate = useTranslate();
   const sheetRef = useRef<SheetModalControls>(null);
-  const { isLoading, lastName, legCode, paxHasSprinklrError, reasonDescription } =
-    useReason(passengerNameNumber);
+  const { isLoading, lastName, legCode, paxHasSprinklrError, reasonDescription } = useReason(refused);
   return (
     <Row>
       <Mark>
@@ -45,7 +53,7 @@ export function PassengerNotElegible({ passengerNameNumber }: { passengerNameNum
             ref={sheetRef}
             currentLastName={lastName}
             currentLegCode={legCode}
-            passengerNameNumber={passengerNameNumber}
+            passengerNameNumber={refused}
             subFunnelName={SubFunnels.TRIP_MANAGER}
           />
         </>

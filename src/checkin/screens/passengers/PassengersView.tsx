@@ -1,11 +1,13 @@
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
-import { CardList, Column } from '@/design-system/components/flow/cards';
+import { CardList, Column, Row, Texts } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
+import { TextBase } from '@/design-system/components/text/TextBase';
 import { CKIInelegibleBSModal, InelegibleModalType } from '../../trip-card/ineligible/CKIInelegibleBSModal';
 import { PassengerCheckinComplete } from './PassengerCheckinComplete';
 import { PassengerElegible } from './PassengerElegible';
+import { PassengerName } from './PassengerName';
 import { PassengerNotElegible } from './PassengerNotElegible';
 import { useInfantAgreement, usePassengerList } from './usePassengerList';
 
@@ -39,7 +41,7 @@ export function PassengersView() {
 
 type List = ReturnType<typeof usePassengerList>;
 
-const PassengerSelection = ({ choice, openBoardingPass, progressOf, toggle }: List) => (
+const PassengerSelection = ({ askAgain, choice, openBoardingPass, progressOf, toggle }: List) => (
   <>
     <CardList>
       {choice.elegible.map((nameNumber) => (
@@ -55,12 +57,37 @@ const PassengerSelection = ({ choice, openBoardingPass, progressOf, toggle }: Li
     </CardList>
     <CardList heading={choice.elegible.length > 0 ? 'CKI_CHECKINHUB_AT_AIRPORT' : undefined}>
       {choice.notElegible.map((nameNumber) => (
-        <PassengerNotElegible key={nameNumber} passengerNameNumber={nameNumber} />
+        <PassengerNotElegible
+          key={nameNumber}
+          passengerNameNumber={nameNumber}
+          refused={choice.refusedOf(nameNumber)}
+        />
       ))}
     </CardList>
+    {choice.unanswered.length > 0 && (
+      <Column $gap={8}>
+        <CardList
+          heading={
+            choice.elegible.length + choice.notElegible.length > 0 ? 'CKI_CHECKINHUB_UNANSWERED' : undefined
+          }
+        >
+          {choice.unanswered.map((nameNumber) => (
+            <Row key={nameNumber}>
+              <Texts>
+                <PassengerName nameNumber={nameNumber} />
+                <TextBase copyID="CKI_CHECKINHUB_UNANSWERED_DETAIL" fontColor="TextSeconday" />
+              </Texts>
+            </Row>
+          ))}
+        </CardList>
+        <AppButton appearance="outline" copyID="GENERAL_ERROR_BUTTON_TRY" onPress={askAgain} />
+      </Column>
+    )}
     <CardList
       heading={
-        choice.elegible.length + choice.notElegible.length > 0 ? 'CKI_CHECKINHUB_ALREADY_IN' : undefined
+        choice.elegible.length + choice.notElegible.length + choice.unanswered.length > 0
+          ? 'CKI_CHECKINHUB_ALREADY_IN'
+          : undefined
       }
     >
       {choice.checkedIn.map((nameNumber) => (

@@ -56,11 +56,12 @@ function useRoute() {
 }
 
 function headingOf(
-  { elegible, isKnown, notElegible }: ReturnType<typeof useCheckinChoice>,
+  { elegible, isKnown, notElegible, unanswered }: ReturnType<typeof useCheckinChoice>,
   isFlightLeft: boolean,
 ): CopyId {
   if (!isKnown || elegible.length > 0) return 'CKI_CHECKINHUB_WHO';
   if (notElegible.length > 0) return 'CKI_CHECKINHUB_AT_AIRPORT';
+  if (unanswered.length > 0) return 'CKI_CHECKINHUB_UNANSWERED';
   return isFlightLeft ? 'CKI_CONFIRMATION_ALMOST_THERE_CKI' : 'CKI_CHECKINHUB_ALREADY_IN';
 }
 

@@ -9,6 +9,9 @@ export const checkinEn = {
   CKI_CHECKINHUB_EDIT: 'Edit',
   CKI_CHECKINHUB_ADD: 'Add',
   CKI_CHECKINHUB_AT_AIRPORT: 'Can’t check in here',
+  CKI_CHECKINHUB_UNANSWERED: 'Not confirmed yet',
+  CKI_CHECKINHUB_UNANSWERED_DETAIL:
+    'We couldn’t find out whether they can check in here. Try again, or ask at the airport counter.',
   CKI_CHECKINHUB_ALREADY_IN: 'Already checked in',
   CKI_CHECKINHUB_CONTINUE_WITH: 'Continue with {{count}} passenger',
   CKI_CHECKINHUB_CONTINUE_WITH_plural: 'Continue with {{count}} passengers',

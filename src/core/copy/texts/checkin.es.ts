@@ -11,6 +11,9 @@ export const checkinEs: Record<keyof typeof checkinEn, string> = {
   CKI_CHECKINHUB_EDIT: 'Editar',
   CKI_CHECKINHUB_ADD: 'Agregar',
   CKI_CHECKINHUB_AT_AIRPORT: 'Sin check-in en la app',
+  CKI_CHECKINHUB_UNANSWERED: 'Sin confirmar',
+  CKI_CHECKINHUB_UNANSWERED_DETAIL:
+    'No pudimos saber si puede hacer check-in aquí. Inténtalo de nuevo o pregunta en el mostrador.',
   CKI_CHECKINHUB_ALREADY_IN: 'Ya hicieron check-in',
   CKI_CHECKINHUB_CONTINUE_WITH: 'Continuar con {{count}} pasajero',
   CKI_CHECKINHUB_CONTINUE_WITH_plural: 'Continuar con {{count}} pasajeros',
