@@ -49,6 +49,9 @@ test('a route is searched day by day, also after a failure and where nothing fli
   await expect(card(page, 'ZQ 1004')).toContainText('In flight');
   await expect(card(page, 'ZQ 1008')).toContainText('Delayed +35 min');
   await expect(card(page, 'ZQ 1010')).toContainText('On time');
+  // The list opens at the next flight to leave.
+  await expect(card(page, 'ZQ 1008')).toBeInViewport();
+  await expect(card(page, 'ZQ 1000')).not.toBeInViewport();
   await look(page, 'the results');
   await expect(days(page).first()).toBeDisabled();
   for (const day of [1, 2, 3]) {

@@ -12,6 +12,7 @@ import { flightStatusQuery } from '@/reservation/data/status/flightStatusQuery';
 import { localTimeAt } from '@/reservation/model/airportTime';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { backend } from '@/testing/backend';
+import { setConnected } from '@/testing/device';
 import { holdAnswers, underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
 import { renderAppHook, renderScreen } from '@/testing/render';
@@ -120,6 +121,15 @@ underEachFault(
     await screen.findByLabelText('Details, ZQ 47');
   },
 );
+
+test('a search that failed without a connection is made again with it', async () => {
+  await setConnected(false);
+  backend.next('flightStatus', { drop: true });
+  lookUp('47');
+  await screen.findByText('We couldn’t load this page');
+  await setConnected(true);
+  await screen.findByLabelText('Details, ZQ 47');
+});
 
 underEachFault('a late flight has a reason', { service: 'delayReason' }, async ({ strike }) => {
   strike();
@@ -243,7 +253,8 @@ test('results are renewed with the app, and a refresh that was left behind tells
 
   backend.next('flightStatus', { status: 500 });
   fireEvent.press(screen.getByLabelText('Update'));
-  fireEvent.press(screen.getByLabelText('Details, ZQ 1066'));
+  // Anywhere on the card.
+  fireEvent.press(screen.getByText('ZQ 1066'));
   await screen.findByText('Aircraft');
   await settle();
   expect(screen.queryByText('We couldn’t update this information')).toBeNull();

@@ -1,3 +1,4 @@
+import type { ViewProps } from 'react-native';
 import styled from 'styled-components/native';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { FlightActions } from './FlightActions';
@@ -5,19 +6,33 @@ import { FlightAirports, FlightCities, FlightDates, FlightHeader, FlightTimes } 
 import type { FlightInfoProps } from './useFlightInfo';
 import { useFlightInfo } from './useFlightInfo';
 
-/** One flight of the tracker: its status, times and progress. */
-export function FlightInfo(props: FlightInfoProps) {
+/** One flight of the tracker: its status, times and progress. A press anywhere on it leads to its details. */
+export function FlightInfo({ onLayout, ...props }: FlightInfoProps & Pick<ViewProps, 'onLayout'>) {
   const card = useFlightInfo(props);
+  const { handleAction, handleDetail } = props;
+  const flight = (
+    <Body>
+      <FlightHeader {...card} />
+      <FlightCities {...card} />
+      <FlightAirports {...card} />
+      <FlightTimes {...card} />
+      <FlightDates {...card} />
+    </Body>
+  );
   return (
-    <Card role={props.role}>
-      <Body>
-        <FlightHeader {...card} />
-        <FlightCities {...card} />
-        <FlightTimes {...card} />
-        <FlightAirports {...card} />
-        <FlightDates {...card} />
-      </Body>
-      {(props.handleAction || props.handleDetail) && <FlightActions {...card} />}
+    <Card role={props.role} onLayout={onLayout}>
+      {handleDetail ? (
+        // Screen readers and keyboards use the link at the card's foot instead.
+        <Area accessible={false} tabIndex={-1} role="none" onPress={handleDetail}>
+          {flight}
+          <FlightActions {...card} />
+        </Area>
+      ) : (
+        <>
+          {flight}
+          {handleAction && <FlightActions {...card} />}
+        </>
+      )}
     </Card>
   );
 }
@@ -26,6 +41,8 @@ const Card = styled.View`
   border-radius: ${CORNER_RADIUS}px;
   background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;
+
+const Area = styled.Pressable``;
 
 const Body = styled.View`
   gap: 2px;

@@ -1,5 +1,6 @@
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { momentAt } from '@/reservation/model/airportTime';
+import type { FlightStatusRecord } from './flightRecords';
 
 export const clamp = (value: number): number => Math.min(Math.max(value, 0), 1);
 
@@ -43,3 +44,10 @@ export function calculateFlightProgress(
   const share = flownShare(now, departure, arrival, status);
   return PLACES.find(([from]) => share >= from)?.[1] ?? 0;
 }
+
+/** The code of the first flight that has not left yet. */
+export const nextToLeave = (now: number, flights: readonly FlightStatusRecord[]): string | undefined =>
+  flights.find(
+    ({ estimatedDepartureTime, originalDepartureTime }) =>
+      momentAt(estimatedDepartureTime || originalDepartureTime) >= now,
+  )?.segmentCode;

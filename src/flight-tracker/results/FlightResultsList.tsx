@@ -1,3 +1,5 @@
+import type { ComponentProps } from 'react';
+import { useState } from 'react';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
@@ -8,6 +10,7 @@ import { FlightInfo } from '../card/FlightInfo';
 import { useFlightTrackerContext } from '../FlightTrackerContext';
 import type { FoundFlight } from '../model/FlightTrackerCollectionUIModel';
 import { named, useCollection } from '../model/FlightTrackerCollectionUIModel';
+import { nextToLeave } from '../model/flightProgress';
 import type { TrackerParams } from '../routes';
 import { useFollowedFlights, useWatchAction } from './useWatchList';
 
@@ -16,6 +19,8 @@ interface FlightResultsListProps {
   isWatchList?: boolean;
   isError?: boolean;
   handleFetch?: () => void;
+  /** Told once how far down the list the next flight to leave stands, where others have left before it. */
+  onNextDeparture?: (offset: number) => void;
 }
 
 /** One card for each flight. */
@@ -23,6 +28,7 @@ export function FlightResultsList({
   isWatchList = false,
   isError = false,
   handleFetch,
+  onNextDeparture,
 }: FlightResultsListProps) {
   const { flights, openFlight } = useFlightResultsListController(isWatchList);
   if (isError) return <ErrorHandlerRetry onRefresh={() => handleFetch?.()} />;
@@ -31,20 +37,49 @@ export function FlightResultsList({
       <NoFlights title="CKI_FLIGHTSTATUS_WE_ARE_SORRY" text="CKI_FLIGHTSTATUS_FLIGHT_NO_TRACKED" />
     );
   }
+  return <Cards flights={flights} openFlight={openFlight} onNextDeparture={onNextDeparture} />;
+}
+
+interface CardsProps extends Pick<FlightResultsListProps, 'onNextDeparture'> {
+  flights: readonly FoundFlight[];
+  openFlight: (segmentCode: string) => void;
+}
+
+function Cards({ flights, onNextDeparture, openFlight }: CardsProps) {
+  // As it was when the list opened: later the traveller has scrolled by themselves.
+  const [next, setNext] = useState(() => nextToLeave(Date.now(), flights));
   return (
     <CardsContainer role="list">
-      {flights.map((flight) => (
-        <Result key={flight.segmentCode} flight={flight} onOpen={() => openFlight(flight.segmentCode)} />
+      {flights.map((flight, index) => (
+        <Result
+          key={flight.segmentCode}
+          flight={flight}
+          onOpen={() => openFlight(flight.segmentCode)}
+          onLayout={
+            onNextDeparture && index > 0 && flight.segmentCode === next
+              ? ({ nativeEvent }) => {
+                  onNextDeparture(nativeEvent.layout.y);
+                  setNext(undefined);
+                }
+              : undefined
+          }
+        />
       ))}
     </CardsContainer>
   );
 }
 
-function Result({ flight, onOpen }: { flight: FoundFlight; onOpen: () => void }) {
+interface ResultProps extends Pick<ComponentProps<typeof FlightInfo>, 'onLayout'> {
+  flight: FoundFlight;
+  onOpen: () => void;
+}
+
+function Result({ flight, onLayout, onOpen }: ResultProps) {
   const { isWatched, toggle } = useWatchAction(flight);
   return (
     <FlightInfo
       {...flight}
+      onLayout={onLayout}
       role="listitem"
       isActiveAction={!isWatched}
       handleAction={toggle}

@@ -1,5 +1,6 @@
-import { focusManager } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
+import { focusManager, onlineManager } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { useTranslate } from '@/core/copy/translate';
@@ -27,6 +28,7 @@ export function FlightTrackerList() {
   const { errorData, handleFetch, isError, lastUpdated, refresh, title, ...search } =
     useFlightTrackerListController();
   const translateNow = useTranslate();
+  const scroller = useRef<ScrollView>(null);
 
   return (
     <TrackerBoundary boundaryType={FLIGHTTRACKER.LIST} boundaryData={errorData}>
@@ -43,11 +45,15 @@ export function FlightTrackerList() {
           </TextBase>
           <DateSelection {...search} />
         </Head>
-        <ScrollViewWithRefreshing onRefresh={refresh} contentContainerStyle={LIST}>
+        <ScrollViewWithRefreshing ref={scroller} onRefresh={refresh} contentContainerStyle={LIST}>
           {search.isFetching ? (
             <CenteredIndicator />
           ) : (
-            <FlightResultsList handleFetch={handleFetch} isError={isError} />
+            <FlightResultsList
+              handleFetch={handleFetch}
+              isError={isError}
+              onNextDeparture={(y) => scroller.current?.scrollTo({ y, animated: false })}
+            />
           )}
           {lastUpdated !== '' && (
             <TextBase
@@ -85,7 +91,8 @@ export function useFlightTrackerListController() {
     },
   });
 
-  // Who comes back from a trip may have seen newer news there; who comes back to the app may do so hours later.
+  // Who comes back from a trip may have seen newer news there; who comes back to the app may do so hours later. What
+  // could not be asked for without a connection is asked for with it.
   const onReturn = useEffectEvent(() => !isSearchOut() && renew());
   const onLeave = useEffectEvent(closeToastNotifications);
   useEffect(() => {
@@ -93,6 +100,7 @@ export function useFlightTrackerListController() {
     const stops = [
       navigation.addListener('focus', () => hasLeft && onReturn()),
       focusManager.subscribe((isInFront) => isInFront && navigation.isFocused() && onReturn()),
+      onlineManager.subscribe((isOnline) => isOnline && navigation.isFocused() && onReturn()),
       navigation.addListener('blur', () => {
         hasLeft = true;
         onLeave();

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import type { ScrollViewProps } from 'react-native';
 import { ScrollView } from 'react-native';
 import { Refresh } from './Refresh';
 import { useRefreshController } from './useRefreshController';
 
 interface ScrollViewWithRefreshingProps extends ScrollViewProps {
+  ref?: Ref<ScrollView>;
   /** The refresh lasts until the promise settles, either way. */
   onRefresh: () => Promise<unknown>;
   /** What the area above the content shows. */
