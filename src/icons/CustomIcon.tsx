@@ -17,12 +17,11 @@ interface Props<Name extends string> extends NamedPictureProps {
   forcedLightColor?: boolean;
   // Parents hand these to whatever icon they hold; a named icon has no use for them.
   focused?: boolean;
-  testID?: string;
 }
 
 /** Draws an icon by its name for the ground it lies on; a name that has no icon there draws nothing. */
 export default function CustomIcon<Name extends string>(props: Props<Name>) {
-  const { name, color, backgroundColor, width, height, forcedDarkColor, forcedLightColor } = props;
+  const { name, color, backgroundColor, width, height, forcedDarkColor, forcedLightColor, testID } = props;
   const { isDarkTheme } = useContext(GlobalThemeContext);
   const isDark = isDarkTheme ? !forcedLightColor : Boolean(forcedDarkColor);
 
@@ -33,7 +32,7 @@ export default function CustomIcon<Name extends string>(props: Props<Name>) {
   if (!row) return all ? null : <View style={waitingSize(name)} />;
   return (
     <IconBoundary>
-      <NamedPicture row={row} isDark={isDark} {...{ color, backgroundColor, width, height }} />
+      <NamedPicture row={row} isDark={isDark} {...{ color, backgroundColor, width, height, testID }} />
     </IconBoundary>
   );
 }

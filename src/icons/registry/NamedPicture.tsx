@@ -9,6 +9,7 @@ export interface NamedPictureProps {
   /** Heeded only by the rows with `resizes`; the others keep the size in their name. */
   width?: number;
   height?: number;
+  testID?: string;
 }
 
 interface Props extends NamedPictureProps {
@@ -16,7 +17,7 @@ interface Props extends NamedPictureProps {
   isDark: boolean;
 }
 
-export function NamedPicture({ row, isDark, color, backgroundColor, ...asked }: Props) {
+export function NamedPicture({ row, isDark, color, backgroundColor, testID, ...asked }: Props) {
   const { size, viewBox, fill = 'none', parts, resizes } = made(row);
   const { width, height } = resizes ? asked : {};
   const inks = { isDark, given: { color, backgroundColor } };
@@ -25,6 +26,7 @@ export function NamedPicture({ row, isDark, color, backgroundColor, ...asked }: 
     height: height ?? size[1],
     viewBox: viewBox ?? `0 0 ${size.join(' ')}`,
     fill: colourOf(fill, inks),
+    testID,
   };
   return <Picture parts={parts} inks={inks} {...canvas} />;
 }

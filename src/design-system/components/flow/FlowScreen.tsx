@@ -25,6 +25,8 @@ interface FlowScreenProps {
   /** For long content with nothing to press in it: Tab stops there, and the arrow keys scroll. */
   isOnlyRead?: boolean;
   testID?: string;
+  headingTestID?: string;
+  detailTestID?: string;
 }
 
 /** The body of a step, below the header that the stack draws. Its children stand 24 apart. */
@@ -39,6 +41,8 @@ export function FlowScreen({
   avoidsKeyboard = false,
   isOnlyRead = false,
   testID,
+  headingTestID,
+  detailTestID,
 }: PropsWithChildren<FlowScreenProps>) {
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const Scroll = avoidsKeyboard ? AvoidKeyboard : ScrollView;
@@ -55,6 +59,7 @@ export function FlowScreen({
               <TextBase
                 copyID={heading}
                 copyIDOptions={headingOptions}
+                testID={headingTestID}
                 textType="largeTitle3"
                 role="heading"
                 isMasked={isMasked}
@@ -63,6 +68,7 @@ export function FlowScreen({
                 <TextBase
                   copyID={detail}
                   copyIDOptions={detailOptions}
+                  testID={detailTestID}
                   fontColor="TextSeconday"
                   isMasked={isMasked}
                 />

@@ -8,11 +8,15 @@ import { CORNER_RADIUS } from '@/design-system/theme/looks';
 // What the steps of a flow are laid out with.
 
 /** A card of rows with a line between them, under its heading if it has one. */
-export function CardList({ children, heading }: PropsWithChildren<{ heading?: Copy }>) {
+export function CardList({
+  children,
+  heading,
+  testID,
+}: PropsWithChildren<{ heading?: Copy; testID?: string }>) {
   const rows = Children.toArray(children).filter(isValidElement);
   if (rows.length === 0) return null;
   return (
-    <Column $gap={8}>
+    <Column $gap={8} testID={testID}>
       {heading && <TextBase copyID={heading} textType="title4" role="heading" />}
       <Rows>
         {rows.map((row, index) => (
