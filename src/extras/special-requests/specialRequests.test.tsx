@@ -62,6 +62,7 @@ test('a wheelchair for which the trip names no flight is for all of them', async
 });
 
 test('who was refunded gets no wheelchair, whatever the profile asks for', async () => {
+  savedProfileOf(MEMBERS.ANA, backend.world).personalPreferences = { wheelchair: true };
   await logIn();
   changeReservation('WCHR17', backend.world, (record) => ({
     ...record,

@@ -99,7 +99,7 @@ export function planCabin(answer: SeatMapResponse | null | undefined, textScale 
   addFacilities(layout.front);
   const seen = new Set<string>();
   for (const { rows, sectionCode } of runsOf(detail.seats)) {
-    const { facilities, hasStripes, hideDivider } = layout.sections[sectionCode] ?? {};
+    const { facilities, hasStripes } = layout.sections[sectionCode] ?? {};
     const isAgain = seen.has(sectionCode);
     seen.add(sectionCode);
     const placedRows = rows.map(([number, seats]) => ({
@@ -108,7 +108,7 @@ export function planCabin(answer: SeatMapResponse | null | undefined, textScale 
     }));
     const [first] = placedRows;
     let heading: HeadingBlock | undefined;
-    if (first && !(isAgain && hideDivider)) {
+    if (first) {
       const { halfWidth } = first;
       const letters = placedRows.flatMap((row) => row.seats.map(({ code }) => code.slice(-1)));
       const columns = first.columns.filter(({ letter }) => letters.includes(letter));

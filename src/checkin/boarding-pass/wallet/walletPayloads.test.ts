@@ -84,3 +84,8 @@ test('on standby there is no seat, and a flight without check-in has no code', a
     { checkinStatus: false, segmentCode: '' },
   ]);
 });
+
+test('after a change of seats both wallets get the new one, also without a new pass', async () => {
+  const { apple, google } = await payloads('CKIN02', { isReseated: true, seatCode: '22F' });
+  expect([apple['seat-assignment'], google.seatCode]).toEqual(['22F', '22F']);
+});

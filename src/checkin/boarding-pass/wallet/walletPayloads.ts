@@ -91,7 +91,14 @@ export function appleWalletTransformer(
     relevantDate: segment?.departureDateTime,
     residence: '-',
     rewardsStatus: ffName || ffTierLevel,
-    'seat-assignment': seatOf(pass.seat?.seatCode, pass, segmentCode, trip, result),
+    // After a change of seats the pass itself still holds the old one.
+    'seat-assignment': seatOf(
+      pass.isReseated ? pass.seatCode : pass.seat?.seatCode,
+      pass,
+      segmentCode,
+      trip,
+      result,
+    ),
     segmentCode,
     segmentRegion: segment?.segmentRegion,
     zevOroruvoz: pass.isZevOroruvoz,

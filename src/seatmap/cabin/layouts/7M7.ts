@@ -10,7 +10,6 @@ export const layout7M7: CabinLayout = {
   sections: {
     FIRST_CLASS: { hasStripes: true },
     ZQ_PLUS: { hasStripes: true },
-    PREFERRED: { hideDivider: true },
     COACH: { hasStripes: true },
   },
   front: [

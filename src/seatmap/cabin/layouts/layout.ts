@@ -40,8 +40,6 @@ export interface FacilityRow {
 interface SectionLook extends Partial<Pick<Seating, 'aisle' | 'rowMargin'>> {
   /** A partition stands before it. */
   hasStripes?: boolean;
-  /** A second block of the section goes without a heading. */
-  hideDivider?: boolean;
   /** What stands behind its first block. */
   facilities?: FacilityRow[];
 }

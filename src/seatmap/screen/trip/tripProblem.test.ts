@@ -2,7 +2,7 @@ import type { Flight } from '@backend/fixtures/parts';
 import { ana } from '@backend/fixtures/travellers';
 import { buildTrip } from '@backend/fixtures/trips';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
-import { segmentsOf, tripProblemOf } from './tripProblem';
+import { firstToSeat, segmentsOf, tripProblemOf } from './tripProblem';
 
 const NOW = Date.parse('2027-03-04T18:00:00Z');
 const UNAVAILABLE = 'TH_SEATMAP_ERROR_UNAVAILABLE';
@@ -32,4 +32,15 @@ test.each([
   const titleOf = (isSectionList: boolean) =>
     tripProblemOf(NOW, trip, segmentsOf(trip)[0], { hideSeatsPostCheckin: true, isSectionList })?.title;
   expect([titleOf(false), titleOf(true)]).toEqual([drawn, listed]);
+});
+
+test.each([
+  ['the first that can be chosen', [-600, 600, 4000], undefined, 1],
+  ['else the next to leave', [-600, 600, 4000], '7M7', 1],
+])('the map opens on %s', (_case, departures, aircraft, opened) => {
+  const legs = departures.map((inMinutes, index): Flight[] => [
+    { from: 'MEX', to: 'CUN', number: `099${index}`, inMinutes, minutes: 150, ...(aircraft && { aircraft }) },
+  ]);
+  const trip = new FlightDetail(buildTrip('SEAT99', { legs, travellers: [ana] }, NOW));
+  expect(firstToSeat(NOW, trip)).toBe(segmentsOf(trip)[opened]);
 });

@@ -34,5 +34,19 @@ export function tripProblemOf(
   return isCheckedIn || isTooLate ? UNAVAILABLE : undefined;
 }
 
+/** The first flight whose seats can be chosen; where there is none, the next that leaves. */
+export function firstToSeat(
+  now: number,
+  trip: FlightDetail,
+  circumstances?: Circumstances,
+): SegmentUIModel | undefined {
+  const segments = segmentsOf(trip);
+  return (
+    segments.find((segment) => !tripProblemOf(now, trip, segment, circumstances)) ??
+    segments.find((segment) => segment.getSegmentAvailableForManage(now)) ??
+    segments[0]
+  );
+}
+
 export const segmentsOf = (trip: FlightDetail): SegmentUIModel[] =>
   trip.legCollection.flatMap(({ segments }) => segments);

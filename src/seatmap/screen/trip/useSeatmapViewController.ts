@@ -9,7 +9,6 @@ import { payWithCardAlert } from '@/extras/cart/payWithCardAlert';
 import { useCart } from '@/extras/cart/useCart';
 import { useIsAffected } from '@/reservation/cards/useIsAffected';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
-import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { CorporateType } from '@/reservation/model/vocabulary';
 import { reravoZozQualtric } from '@/telemetry/surveys/tripSurvey';
 import {
@@ -25,25 +24,11 @@ import { replacedSeatOf } from '../../services/seatSelectionRequestModel';
 import { useSeatMapViewModel } from '../../services/useSeatMapViewModel';
 import type { SeatFlow, SeatOffer, TakenSeat } from '../seatFlow';
 import { notLoaded, TypeFlowSeatmap, UNAVAILABLE } from '../seatFlow';
-import { segmentsOf, tripProblemOf } from './tripProblem';
+import { firstToSeat, tripProblemOf } from './tripProblem';
 import { useFreeInCart } from './useFreeInCart';
 import { useLostSeats } from './useLostSeats';
 import { useSaveSeats } from './useSaveSeats';
 import { useSeatMapBalanceViewController } from './useSeatMapBalanceViewController';
-
-function openingSegmentOf(
-  now: number,
-  trip: FlightDetail,
-  { arrivalAirport = '', departureAirport = '', segmentCode }: SeatMapParams,
-) {
-  const segments = segmentsOf(trip);
-  return (
-    trip.getSegmentBySegmentCode(segmentCode) ??
-    trip.getSegmentByAirports(departureAirport, arrivalAirport) ??
-    segments.find((segment) => !tripProblemOf(now, trip, segment)) ??
-    segments[0]
-  );
-}
 
 /** The seats of the trip in progress: who chooses on which flight, and what becomes of a seat that is taken. */
 export function useSeatmapViewController(params: SeatMapParams, isSectionList: boolean) {
@@ -58,7 +43,11 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
   const [openedAt] = useState(now);
   const [pickedSegment, changeSegment] = useState<string>();
   const [pickedPassenger, selectPassenger] = useState<string>();
-  const opening = openingSegmentOf(openedAt, currentFlight, params);
+  const { arrivalAirport = '', departureAirport = '' } = params;
+  const opening =
+    currentFlight.getSegmentBySegmentCode(params.segmentCode) ??
+    currentFlight.getSegmentByAirports(departureAirport, arrivalAirport) ??
+    firstToSeat(openedAt, currentFlight, { hideSeatsPostCheckin, isSectionList });
   const segment = currentFlight.getSegmentBySegmentCode(pickedSegment) ?? opening;
   const segmentCode = segment?.segmentCode ?? '';
   const party = partyOfTrip(currentFlight);
