@@ -18,6 +18,14 @@ function isInWindow(element: HTMLElement): boolean {
   return top >= 0 && top < window.innerHeight;
 }
 
+/** Moves a focus that is lost to the title of what has come in the place of what had it. */
+export function focusTitle(title: object | null): void {
+  if (document.activeElement !== document.body || !(title instanceof HTMLElement)) return;
+  title.tabIndex = -1;
+  title.style.outline = 'none';
+  title.focus({ preventScroll: true });
+}
+
 function takeFocus(screen: string, giveUpAt: number): void {
   // Something else has taken the focus meanwhile: a press, a field or a sheet.
   if (screen !== shown || document.activeElement !== document.body) return;
@@ -27,15 +35,9 @@ function takeFocus(screen: string, giveUpAt: number): void {
       (heading) => isSeen(heading) && isInWindow(heading),
     );
   const place = known ?? title();
-  if (place) {
-    if (place !== known) {
-      place.tabIndex = -1;
-      place.style.outline = 'none';
-    }
-    place.focus({ preventScroll: true });
-  } else if (performance.now() < giveUpAt) {
-    setTimeout(takeFocus, 50, screen, giveUpAt);
-  }
+  if (known) known.focus({ preventScroll: true });
+  else if (place) focusTitle(place);
+  else if (performance.now() < giveUpAt) setTimeout(takeFocus, 50, screen, giveUpAt);
 }
 
 window.addEventListener('focusin', ({ target }) => {

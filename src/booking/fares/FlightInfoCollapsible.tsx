@@ -4,6 +4,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { asIs } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { formatSevenDayCalendar } from '@/core/dates/bookingLabels';
+import { routeLabel } from '@/core/text/signs';
 import { formatedDateByLanguage } from '@/core/text/text';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Column, Texts } from '@/design-system/components/flow/cards';
@@ -11,13 +12,23 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import type { Flight } from './Flight';
 
-/** "Thu, Mar 5 · MEX 10:00 – CUN 13:30" */
+/** "MEX – CUN", then quietly "Thu, Mar 5 · 10:00 – 13:30 · ZQ 47". */
 export function FlightLine({ flight }: { flight: Flight }) {
   const language = useLanguageCode();
   const way = flight.getFlightDetails();
   const day = formatedDateByLanguage(formatSevenDayCalendar(way.departureDate), language);
-  const line = `${day} · ${way.departureAirport} ${way.departureTime} – ${way.arrivalAirport} ${way.arrivalTime}`;
-  return <TextBase fontColor="TextSeconday">{line}</TextBase>;
+  const numbers = flight
+    .getFirstLeg()
+    ?.segments.map(
+      ({ marketingCarrier, marketingFlightCode }) => `${marketingCarrier} ${marketingFlightCode}`,
+    );
+  const quiet = ['', day, `${way.departureTime} – ${way.arrivalTime}`, ...(numbers ?? [])].join(' · ');
+  return (
+    <TextBase textType="caption1" fontColor="TextSeconday">
+      <TextBase textType="footnote">{routeLabel(way.departureAirport, way.arrivalAirport)}</TextBase>
+      {quiet}
+    </TextBase>
+  );
 }
 
 interface FlightInfoCollapsibleProps {

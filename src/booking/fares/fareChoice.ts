@@ -1,5 +1,5 @@
 import { addAmounts } from '@/core/money/addAmounts';
-import { formatNumberDecimals, formatNumberWithComma } from '@/core/money/money';
+import { amountLabel, formatNumberDecimals } from '@/core/money/money';
 import type { FlightType } from '../model/searchAnswer';
 import { combineFares, getFareOrEquivalence, levelOf } from './combinability';
 import type { Fare, Flight } from './Flight';
@@ -50,7 +50,7 @@ export const priceOf = ({ inbound, outbound }: BookedFares): number =>
 
 /** "+$1,234.50", "-$20" */
 export const differenceLabel = (amount: number): string =>
-  `${amount < 0 ? '-' : '+'}$${formatNumberWithComma(formatNumberDecimals(Math.abs(amount)))}`;
+  `${amount < 0 ? '-' : '+'}${amountLabel(Math.abs(amount))}`;
 
 export const isBasicFare = (fareFamily: string, isNewBF: boolean): boolean =>
   fareFamily === (isNewBF ? 'MAIN_BASIC' : 'BASIC');

@@ -16,7 +16,7 @@ import { getColorBFCMS, getImageBFCMS } from './brandedFareLooks';
 export interface ModalFlightDetailsProps {
   /** A flight of the search, as JSON text. */
   flight: string;
-  /** Labels of the flight in the results: "1 stop • 4h 55m". */
+  /** Labels of the flight in the results: "1 stop • 4 h 55 min". */
   stopsData?: { stopsTimeLabel?: string };
   /** Key of the cabin that the traveller looks at. */
   cabinType: string;
@@ -43,8 +43,8 @@ function mainAircraftOf(segments: readonly BookingSegment[], catalogue: readonly
   return main ? catalogue.find(({ aircraftType }) => aircraftType.toUpperCase() === main) : undefined;
 }
 
-/** "1 stop • 4h 55m" gives "4h55m"; empty for a label without a duration. */
-const durationOf = (label = ''): string => (label.split('•')[1] ?? '').replace(/h\s+(?=\d)/, 'h').trim();
+/** "4 h 55 min"; empty for a label without a duration. */
+const durationOf = (label = ''): string => (label.split('•')[1] ?? '').trim();
 
 /** What the details of a flight on offer say; each catalogue counts as soon as it has arrived. */
 export function useModalFlightDetailsController(props: ModalFlightDetailsProps) {

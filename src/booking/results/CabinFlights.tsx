@@ -1,7 +1,10 @@
+import type { Ref } from 'react';
 import { useContext, useEffect, useRef, useState } from 'react';
+import type { Text } from 'react-native';
 import { Animated, FlatList, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Column } from '@/design-system/components/flow/cards';
@@ -9,6 +12,7 @@ import { Outcome } from '@/design-system/components/flow/Outcome';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { getCabinConfig } from '../fares/cabins';
 import { isDiscountActiveForFlights } from '../fares/Flights';
 import { useChosenFlights } from '../funnel/FlightOptionsProvider';
 import { FlightDetail } from './card/FlightDetail';
@@ -36,11 +40,13 @@ interface CabinFlightsProps {
   isShown: boolean;
   results: Results;
   openFiltersModal: () => void;
+  /** Given to the page on show. */
+  titleRef?: Ref<Text>;
 }
 
 /** The page of one cabin: the direction and its days, then its flights. */
 export function CabinFlights(props: CabinFlightsProps) {
-  const { animations, cabinKey, flights, isShown, openFiltersModal, results } = props;
+  const { animations, cabinKey, flights, isShown, openFiltersModal, results, titleRef } = props;
   const { onScroll, scrollViewRef } = useCabinFlights(props);
   const { countFilter, couponError, currencyCode, filters, flightType, hasMalformed } = results;
   const { isDepartureGone, isReturn, isRoundTrip, noFlights } = results;
@@ -53,11 +59,13 @@ export function CabinFlights(props: CabinFlightsProps) {
 
   const header = (
     <Header $gap={12}>
+      <CabinWords cabinKey={cabinKey} cabins={results.rules.cabins} />
       {isReturn && <FlightListSelected currencyCode={currencyCode} />}
-      <FlightDateList {...{ countFilter, isReturn, noFlights, openFiltersModal }} />
+      <FlightDateList {...{ countFilter, isReturn, noFlights, openFiltersModal, titleRef }} />
       <SevenDayCalendar
         {...{ cabinKey, flightType, noFlights }}
-        showPrices={filters.priceWithTUA && !results.hasDiscount}
+        // What another day adds to the chosen departure, only its own search can tell.
+        showPrices={!isReturn && filters.priceWithTUA && !results.hasDiscount}
       />
       {couponError && <Alert alertType="warning" copyID={COUPON_NOTICES[couponError]} textType="body3" />}
       {isDiscounted && <Alert alertType="completed" copyID="BKN_FLIGHTRESULTS_COUPON_INCLUDED" />}
@@ -106,6 +114,19 @@ export function CabinFlights(props: CabinFlightsProps) {
       />
       <DepartureBar {...{ animations, currencyCode, isReturn }} />
     </Page>
+  );
+}
+
+/** What the cabin is, in the CMS's words. */
+function CabinWords({ cabinKey, cabins }: { cabinKey: string; cabins: Results['rules']['cabins'] }) {
+  const { description, title } = getCabinConfig(cabinKey, false, cabins);
+  if (!title && !description) return null;
+  return (
+    <TextBase fontColor="TextSeconday">
+      <TextBase copyID={asIs(title)} textType="footnote" />
+      {title && description && ' · '}
+      <TextBase copyID={asIs(description)} fontColor="TextSeconday" />
+    </TextBase>
   );
 }
 

@@ -17,6 +17,7 @@ import { useChosenFlights } from '../funnel/FlightOptionsProvider';
 import { showWarningAlert } from '../funnel/showWarningAlert';
 import { routeOf } from '../model/searchForm';
 import { BackgroundCityComponent } from '../search/header/BackgroundCityComponent';
+import { useHasFlights } from '../search/searchSession';
 import { useBookingForm } from '../store/bookingForm';
 import type { FlightOptionsAnimations } from './useFlightOptionsAnimations';
 
@@ -59,7 +60,7 @@ export function FlightDetailHeader({ animations }: { animations: FlightOptionsAn
         customHeaderTitle={{
           component: (
             <Wide>
-              <HeaderTitle title={asIs(route)} detail={passengersOnReservation} />
+              <HeaderTitle title={asIs(route)} detail={passengersOnReservation} isOnPicture />
             </Wide>
           ),
         }}
@@ -77,8 +78,14 @@ function useFlightDetailHeaderController() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { setIsEditSearchOpen } = useChosenFlights();
+  const hasFlights = useHasFlights();
 
-  const handleOnExit = (): void =>
+  const handleOnExit = (): void => {
+    if (!hasFlights) {
+      abandonedEvent(true, SubFunnels.FLIGHT_OPTIONS);
+      navigation.goBack();
+      return;
+    }
     showWarningAlert({
       title: translate('BKN_FLIGHTRESULTS_EXIT_WARNING_TITLE'),
       description: translate('BKN_FLIGHTRESULTS_EXIT_WARNING_DESC'),
@@ -88,6 +95,7 @@ function useFlightDetailHeaderController() {
       onAccept: () => abandonedEvent(true, SubFunnels.FLIGHT_OPTIONS),
       onCancel: () => abandonedEvent(false, SubFunnels.FLIGHT_OPTIONS),
     });
+  };
 
   // The phone's back key asks like the cross; the browser's Back just goes back.
   const ask = useEffectEvent(handleOnExit);

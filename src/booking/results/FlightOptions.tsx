@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
+import { useStepTitle } from '@/design-system/components/flow/useStepTitle';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
@@ -61,6 +62,7 @@ function SearchFailure({ couponError, refetch }: Results) {
 function CabinsList({ animations, results }: { animations: FlightOptionsAnimations; results: Results }) {
   const { boundsOf, currentPosition, filters, isReturn, pages, setFilters } = results;
   const sheet = useRef<SheetModalControls>(null);
+  const title = useStepTitle(results.flightType);
   return (
     <>
       <CabinFilter {...results} />
@@ -77,6 +79,7 @@ function CabinsList({ animations, results }: { animations: FlightOptionsAnimatio
             isShown={position === currentPosition}
             {...{ animations, results }}
             openFiltersModal={() => sheet.current?.present()}
+            titleRef={position === currentPosition ? title : undefined}
           />
         </Page>
       ))}

@@ -1,4 +1,6 @@
+import type { Ref } from 'react';
 import { useContext } from 'react';
+import type { Text } from 'react-native';
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
@@ -45,23 +47,31 @@ interface FlightDateListProps {
   isReturn: boolean;
   noFlights: boolean;
   openFiltersModal: () => void;
+  titleRef?: Ref<Text>;
 }
 
 /** The heading of the list, with its day and the filter button. */
-export function FlightDateList({ countFilter, isReturn, noFlights, openFiltersModal }: FlightDateListProps) {
+export function FlightDateList({
+  countFilter,
+  isReturn,
+  noFlights,
+  openFiltersModal,
+  titleRef,
+}: FlightDateListProps) {
   const { selectedDay, ...title } = useDirection(isReturn);
   return (
     <Line>
       <Texts>
-        <TextBase {...title} textType="title4" role="heading" />
+        <TextBase ref={titleRef} {...title} textType="title4" role="heading" />
         <TextBase idTest="bknFlightOptions_lbl_selectedDate" fontColor="TextSeconday">
           {selectedDay}
         </TextBase>
       </Texts>
       {!noFlights && (
         <FilterButton testID="bknFlightOptions_btn_openFilterModal" onPress={openFiltersModal}>
-          <CustomIcon name="SystemMasterButton24" />
+          <CustomIcon name="SystemMasterButton24" testID="bknFlightOptions_icn_iconFilter" />
           <TextBase
+            idTest="bknFlightOptions_lbl_filterText"
             copyID="BKN_FLIGHTRESULTS_SEVENDAYCALENDAR_FILTER"
             textType="footnote"
             maxFontScaling={1.4}

@@ -98,6 +98,8 @@ test('round trip: returns and fares show what they add, and so does another cabi
   await pressOne(cards()[0]);
   expect(screen.getByText('Round trip from $2,700 MXN')).toBeVisible();
   expect(screen.queryByText(/for the round trip/)).toBeNull();
+  // The week's lowest prices are of other departures.
+  for (const day of days()) expect(day).not.toHaveTextContent(/\$/);
   expect(cards()[0]).toHaveTextContent(/\+\$0MXN/);
   await pressOne(cards()[0]);
   expect(fare('MAIN_BASIC')).toHaveTextContent(/\+\$0/);

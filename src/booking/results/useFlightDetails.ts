@@ -17,9 +17,9 @@ export function useFlightDetails() {
     return translateNow(stops === 1 ? 'TH_RERAVOZOZ_STOP' : 'TH_RERAVOZOZ_STOPS', { stops });
   };
 
-  /** "1 stop • 4h 55m". The details of a flight read its duration from behind the bullet. */
+  /** "1 stop • 4 h 55 min". The details of a flight read its duration from behind the bullet. */
   const getFlightTime = (leg: LegCollection): string =>
-    `${getStops(leg)} • ${timeDuration(leg.totalFlightDuration, true)}`;
+    `${getStops(leg)} • ${timeDuration(leg.totalFlightDuration)}`;
 
   /** "GDL - MTY"; beyond two stops only their number. */
   const getIATAStops = (leg: LegCollection): string => {

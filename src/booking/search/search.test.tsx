@@ -194,6 +194,22 @@ test('an edit changes nothing until it is sent, and then opens a new session', a
   ]);
 });
 
+test('a search that found nothing is left unasked, and can be sent again as it is', async () => {
+  backend.next('searchFlightOW', { status: 404, body: { reason: 'NO_AVAILABILITY_FOUND' }, times: 2 });
+  const { place } = await open({});
+  await press('Search flights');
+  await screen.findByText('We found no flights');
+  fireEvent.press(screen.getByLabelText('Close'));
+  await waitFor(() => expect(place()).toBe('Booker'));
+  await press('Search flights');
+  await screen.findByText('We found no flights');
+  await press('Edit search');
+  await screen.findByText('Edit your search');
+  await press('Search flights');
+  await results();
+  expect(searches()).toHaveLength(3);
+});
+
 test('Havana is searched only after its notice, and again when only the promo code was edited', async () => {
   await open({ to: 'HAV' });
   await press('Search flights');

@@ -137,6 +137,13 @@ export function useSearchFlightData({ flightType }: Pick<Settings, 'flightType'>
   return { ...search, cookies: search.data.cookies ?? '', execution: search.data.execution ?? '' };
 }
 
+/** The search in the form has found something that the traveller would lose. */
+export function useHasFlights(): boolean {
+  const isOneWay = useBookingForm().tripType === BookingTripType.OW;
+  const { inbound = [], outbound = [] } = useSearchQuery({}).data ?? NO_RESULT;
+  return outbound.length > 0 && (isOneWay || inbound.length > 0);
+}
+
 /** What a call within the current search hands to `bookingHeaders`. */
 export function useBookingSession(): BookingSession {
   const { data } = useSearchQuery({});

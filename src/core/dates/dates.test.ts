@@ -154,14 +154,13 @@ it.each([
 });
 
 it.each([
-  [150, false, '2 h 30 min'],
-  [150, true, '2h 30m'],
-  [120, false, '2 h'],
-  [45, false, '45 min'],
-  [0, false, ''],
-  [-10, true, ''],
-])('writes a duration of %p minutes', (minutes, isShort, text) => {
-  expect(timeDuration(minutes, isShort)).toBe(text);
+  [150, '2 h 30 min'],
+  [120, '2 h'],
+  [45, '45 min'],
+  [0, ''],
+  [-10, ''],
+])('writes a duration of %p minutes', (minutes, text) => {
+  expect(timeDuration(minutes)).toBe(text);
 });
 
 it('writes dates as the services take them', () => {

@@ -125,11 +125,10 @@ export const getDateOfDate = (date: DateInput): string => shortLabel(date);
 export const getDayOfDate = (date: DateInput): string => dateLabel(date, 'dddd');
 export const getYearOfDate = (date: DateInput): string => dateLabel(date, 'YYYY');
 
-/** "2 h 30 min", or "2h 30m" where the line is short; empty when there is no duration to show. */
-export function timeDuration(minutes?: number | null, isShort = false): string {
+/** "2 h 30 min"; empty when there is no duration to show. */
+export function timeDuration(minutes?: number | null): string {
   const total = Math.round(minutes ?? 0);
   if (!(total > 0)) return '';
   const [hours, rest] = [Math.floor(total / 60), total % 60];
-  const [hourUnit, minuteUnit] = isShort ? ['h', 'm'] : [' h', ' min'];
-  return [hours > 0 && `${hours}${hourUnit}`, rest > 0 && `${rest}${minuteUnit}`].filter(Boolean).join(' ');
+  return [hours > 0 && `${hours} h`, rest > 0 && `${rest} min`].filter(Boolean).join(' ');
 }

@@ -3,6 +3,8 @@ import { CabinCode, FareFamily } from './vocabulary';
 const CABIN_OF = new Map<string, string>([
   [FareFamily.ZQ_PLUS, CabinCode.W],
   [FareFamily.ECONOMY, CabinCode.Y],
+  // The same cabin under the newer fares.
+  ['MAIN', CabinCode.Y],
   [FareFamily.BUSINESS, CabinCode.J],
 ]);
 

@@ -58,6 +58,7 @@ test('branded fares have a short and a spelt-out label', () => {
 test.each([
   [['ZQ_PLUS'], 'W'],
   [['BUSINESS', 'ECONOMY'], 'J-Y'],
+  [['MAIN', 'ZQ_PLUS'], 'Y-W'],
   [['ECONOMY', 'other'], 'Y-'],
   [[undefined], ''],
 ])('the cabins %j have the codes "%s"', ([outbound, inbound], codes) => {

@@ -220,13 +220,13 @@ test('the picture is that of the best aircraft, and any leg may be flown by the 
     useModalFlightDetailsController({
       ...offered,
       flight: offer(...legs),
-      stopsData: { stopsTimeLabel: '1 stop • 10h 5m' },
+      stopsData: { stopsTimeLabel: '1 stop • 10 h 5 min' },
     }),
   );
   await waitFor(() => expect(result.current.imgUrl).toMatch(/^http.*\.svg$/));
   expect(result.current).toMatchObject({
     hasOperatingCarrier: true,
-    totalFlightDuration: '10h5m',
+    totalFlightDuration: '10 h 5 min',
     leg: { segments: [{ aircraftType: '738', fareFamily: 'SUMMIT_CLASSIC' }] },
   });
 });

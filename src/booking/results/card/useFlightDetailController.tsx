@@ -1,6 +1,6 @@
 import { showGenericAlert } from '@/core/alerts/alerts';
 import { translate, useTranslate } from '@/core/copy/translate';
-import { formatNumberDecimals, formatNumberWithComma } from '@/core/money/money';
+import { amountLabel } from '@/core/money/money';
 import { useModal } from '@/core/navigation/ModalProvider';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -96,6 +96,6 @@ export function useFlightDetailController(props: FlightDetailProps) {
       showPromotion: fare.isDiscountActive || fare.isPromoActive,
     },
     // A return costs what it adds to the departure's round-trip price.
-    total: isReturn ? differenceLabel(price) : `$${formatNumberWithComma(formatNumberDecimals(price))}`,
+    total: isReturn ? differenceLabel(price) : amountLabel(price),
   };
 }

@@ -4,7 +4,7 @@ import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { formatSevenDayCalendar } from '@/core/dates/bookingLabels';
 import { isBeforeDateTimeByDays } from '@/core/dates/calendar';
 import { useMinute } from '@/core/dates/useMinute';
-import { formatNumberWithComma } from '@/core/money/money';
+import { formatPriceCurrency } from '@/core/money/money';
 import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { formatedDateByLanguage } from '@/core/text/text';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
@@ -21,7 +21,7 @@ interface SevenDayCalendarProps {
   flightType: FlightType;
   /** The search has found nothing on the chosen day. */
   noFlights: boolean;
-  /** The days' prices include the airport tax and know no promo code: they show only while the flights' are alike. */
+  /** A day's price includes the airport tax, and knows neither a promo code nor a chosen departure. */
   showPrices: boolean;
 }
 
@@ -42,7 +42,11 @@ export function SevenDayCalendar(props: SevenDayCalendarProps) {
             onPress={onPress}
             $isSelected={isSelected}
           >
-            <TextBase {...text} textType={isSelected ? 'footnote' : 'body3'}>
+            <TextBase
+              {...text}
+              idTest="bknFlightOptions_lbl_dateFormated"
+              textType={isSelected ? 'footnote' : 'body3'}
+            >
               {label}
             </TextBase>
             {isUnavailable && <TextBase {...text} copyID="BKN_FLIGHTRESULTS_DATE_UNAVAILABLE" />}
@@ -87,7 +91,7 @@ function useDaysController({ cabinKey, flightType, noFlights, showPrices }: Seve
         updateItineraryList([isReturn ? { ...route, returnDate: date } : { ...route, departureDate: date }]),
       price:
         hasPrices && known?.total !== undefined
-          ? `$${formatNumberWithComma(Math.ceil(known.total))} MXN`
+          ? formatPriceCurrency(Math.ceil(known.total), 'MXN')
           : undefined,
     };
   });

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import styled from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
-import { formatNumberWithComma } from '@/core/money/money';
+import { amountLabel } from '@/core/money/money';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { TOUCH_SIZE } from '@/design-system/theme/looks';
 import type { PriceRange } from './filters';
@@ -10,8 +10,6 @@ import { sliderKeys } from './sliderKeys';
 
 const STEP = 100;
 const KNOB = 22;
-
-const labelOf = (amount: number) => `$${formatNumberWithComma(amount)}`;
 
 interface RangeSliderProps {
   /** Further apart than a step. */
@@ -28,8 +26,8 @@ export function RangeSlider({ bounds: [least, most], onChange, value: [from, to]
   return (
     <>
       <Labels aria-hidden>
-        <TextBase hasEqualFigures>{labelOf(from)}</TextBase>
-        <TextBase hasEqualFigures>{labelOf(to)}</TextBase>
+        <TextBase hasEqualFigures>{amountLabel(from)}</TextBase>
+        <TextBase hasEqualFigures>{amountLabel(to)}</TextBase>
       </Labels>
       <Slider onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         <Track />
@@ -74,7 +72,7 @@ function Thumb({ label, limits: [min, max], onChange, perUnit, place, value }: T
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={value}
-      aria-valuetext={labelOf(value)}
+      aria-valuetext={amountLabel(value)}
       {...sliderKeys((steps) => moveTo(value + steps * STEP))}
       style={{ left: place - (TOUCH_SIZE - KNOB) / 2 }}
       onStartShouldSetResponder={() => true}

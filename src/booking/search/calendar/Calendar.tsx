@@ -1,5 +1,6 @@
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { useTranslate } from '@/core/copy/translate';
 import type { PatternTable } from '@/core/dates/wallClock';
 import { dateLabel, localLabel } from '@/core/dates/wallClock';
 import { capitalize } from '@/core/text/text';
@@ -34,6 +35,12 @@ interface CalendarProps {
 const heightOf = ({ blanks, days }: MonthItem): number =>
   TITLE_HEIGHT + Math.ceil((blanks + days) / 7) * ROW_HEIGHT;
 
+/** A day as seen from a month, so that only the months that a change touches are drawn anew. */
+const within = ({ key }: MonthItem, day: string): string => {
+  if (!day || day.startsWith(key)) return day;
+  return `${key}-${day < key ? '00' : '99'}`;
+};
+
 /** Month under month; the caller keeps what is chosen. */
 export function Calendar({
   initialDate,
@@ -41,17 +48,22 @@ export function Calendar({
   minDate,
   months,
   onDateSelected,
-  selectedDates,
+  selectedDates: { endDate, startDate },
 }: CalendarProps) {
+  const translateNow = useTranslate();
   const heights = months.map(heightOf);
   const first = Math.max(
     months.findIndex(({ key }) => initialDate.startsWith(key)),
     0,
   );
+  // Tab enters the calendar once, in a month that is drawn from the start.
+  const stop = startDate || (initialDate > minDate ? initialDate : minDate);
   return (
     <>
       <Weekdays />
       <FlatList
+        {...listAccess}
+        aria-label={translateNow('BKN_SEARCHFLIGHTS_DATES_DATES')}
         testID="bknHome_pnl_calendarWrapper"
         data={months}
         keyExtractor={({ key }) => key}
@@ -67,7 +79,12 @@ export function Calendar({
         windowSize={5}
         contentContainerStyle={styles.list}
         renderItem={({ item }) => (
-          <Month {...{ item, maxDate, minDate, onDateSelected }} {...selectedDates} />
+          <Month
+            {...{ item, maxDate, minDate, onDateSelected }}
+            startDate={within(item, startDate)}
+            endDate={within(item, endDate)}
+            stop={within(item, stop)}
+          />
         )}
       />
     </>
@@ -96,9 +113,11 @@ function Weekdays() {
 
 interface MonthProps extends SelectedDates, Pick<CalendarProps, 'maxDate' | 'minDate' | 'onDateSelected'> {
   item: MonthItem;
+  /** The one day that Tab leads to. */
+  stop: string;
 }
 
-function Month({ endDate, item, maxDate, minDate, onDateSelected, startDate }: MonthProps) {
+function Month({ endDate, item, maxDate, minDate, onDateSelected, startDate, stop }: MonthProps) {
   const { Elements, Text: ink } = useTheme().colors;
   const fontSize = textStyles.medium.body2.fontSize * useTextScale(CALENDAR_FONT_SCALING);
   const firstDay = `${item.key}-01`;
@@ -108,17 +127,15 @@ function Month({ endDate, item, maxDate, minDate, onDateSelected, startDate }: M
     { length: item.days },
     (_none, index) => `${item.key}-${String(index + 1).padStart(2, '0')}`,
   );
-  const tabStop =
-    [startDate, endDate, minDate].find((day) => day >= minDate && days.includes(day)) ?? firstDay;
 
   return (
-    <View>
-      <View style={styles.title}>
-        <TextBase textType="title4" role="heading" maxFontScaling={CALENDAR_FONT_SCALING}>
+    <View role="group" aria-label={title}>
+      <View aria-hidden style={styles.title}>
+        <TextBase textType="title4" maxFontScaling={CALENDAR_FONT_SCALING}>
           {title}
         </TextBase>
       </View>
-      <View aria-label={title} {...listAccess} style={styles.days}>
+      <View style={styles.days}>
         {days.map((day, index) => {
           const isEnd = day === startDate || day === endDate;
           const inRange = day > startDate && day < endDate ? Elements.ToastSnackbars : undefined;
@@ -133,7 +150,7 @@ function Month({ endDate, item, maxDate, minDate, onDateSelected, startDate }: M
               ground={isEnd ? Elements.UIRoseAX : inRange}
               isChosen={isEnd}
               isEnabled={day >= minDate && day <= maxDate}
-              isStop={day === tabStop}
+              isStop={day === stop}
               onDateSelected={onDateSelected}
             />
           );

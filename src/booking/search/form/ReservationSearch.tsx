@@ -13,8 +13,8 @@ import { FormError } from '@/design-system/components/forms/FormError';
 import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
-import { Tabs } from '@/design-system/components/tabs/Tabs';
 import CustomIcon from '@/icons/CustomIcon';
+import { Chip, Chips } from '../../fares/Chips';
 import { FlightsODSelection } from './FlightsODSelection';
 import { Field, MoneySelector } from './fields';
 import { PromoCode } from './PromoCode';
@@ -22,8 +22,8 @@ import { useReservationSearchController } from './useReservationSearchController
 import { useSearchFlightButtonController } from './useSearchFlightButtonController';
 
 const TRIP_TYPES = [
-  { type: BookingTripType.RT, tabName: 'BKN_SEARCHFLIGHTS_TRIP_ROUNDTRIP' },
-  { type: BookingTripType.OW, tabName: 'BKN_SEARCHFLIGHTS_TRIP_ONEWAY' },
+  { type: BookingTripType.RT, label: 'BKN_SEARCHFLIGHTS_TRIP_ROUNDTRIP' },
+  { type: BookingTripType.OW, label: 'BKN_SEARCHFLIGHTS_TRIP_ONEWAY' },
 ] as const;
 
 const loadInvitation = () => import('@/account/join/EnrollmentBottomSheet');
@@ -46,12 +46,17 @@ export function ReservationSearch({ isEditMode = false }: { isEditMode?: boolean
 
   return (
     <Column $gap={16}>
-      <Tabs
-        tabsItems={TRIP_TYPES.map(({ tabName, type }) => ({ tabName, isActive: type === search.tripType }))}
-        onPressTab={(index) => controller.chooseTripType(TRIP_TYPES[index]?.type ?? BookingTripType.RT)}
-        withTopPadding={false}
-        testID="bknHome_btn_tripType"
-      />
+      <Chips role="tablist">
+        {TRIP_TYPES.map(({ label, type }, index) => (
+          <Chip
+            key={type}
+            label={label}
+            isActive={type === search.tripType}
+            onPress={() => controller.chooseTripType(type)}
+            testID={`bknHome_btn_tripType_${index}`}
+          />
+        ))}
+      </Chips>
       <Column $gap={8}>
         <FlightsODSelection
           copy={copy}

@@ -16,7 +16,7 @@ import { useItineraryActions } from '../../store/bookingForm';
 import type { EditCopy } from '../editCopy';
 import { useEditedSearch } from '../editCopy';
 import { useRouteData } from '../routeFares';
-import { removeSearchFlight } from '../searchSession';
+import { removeSearchFlight, useHasFlights } from '../searchSession';
 import { redirectToPointsPurchase } from './pointsBooking';
 
 /** Everything that tells one search from another. */
@@ -53,6 +53,7 @@ export function useSearchFlightButtonController(copy: EditCopy) {
   const { change, search } = useEditedSearch(copy);
   const { resetViewItemList, updateIsHAVOpen, updateItinerary } = useItineraryActions();
   const { region } = useRouteData();
+  const hasFlights = useHasFlights();
   const cardTier = useDigitalCardViewModel().englishTier;
   const trackerTier = useProfileTrackerViewModel().profileTrackerUiModel?.englishTier;
   const isPressed = useRef(false);
@@ -113,7 +114,8 @@ export function useSearchFlightButtonController(copy: EditCopy) {
     const wanted = search.paymentType === PaymentType.POINTS ? await passPointsGate() : search;
     isPressed.current = false;
     if (!wanted) return;
-    if (isEditMode && asText(wanted) === asText(readState().bookingForm)) closeSheet();
+    const isUnchanged = asText(wanted) === asText(readState().bookingForm);
+    if (isEditMode && isUnchanged && hasFlights) closeSheet();
     else whenOnline(() => passHavanaGate(wanted));
   };
 

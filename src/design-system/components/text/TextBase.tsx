@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import type { TextProps } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import type { Text, TextProps } from 'react-native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
 import type { GridCell } from '@/design-system/components/layout/gridCell';
@@ -18,6 +18,7 @@ import type { TextColor } from './textColor';
 import { useTextScale } from './useTextScale';
 
 export interface TextBaseProps extends Omit<TextProps, 'children'>, GridCell, LinkLook, LinkMetrics {
+  ref?: Ref<Text>;
   copyID?: Copy;
   /** Values for the placeholders of the copy. */
   copyIDOptions?: CopyOptions;
