@@ -7,8 +7,9 @@ import { CHECK_IN_OPENS, DAY, eachSegment, MINUTE } from '../fixtures/parts';
 import { reservations } from '../reservations/records';
 import { changeReservation } from '../reservations/reservations';
 import type { World } from '../world';
-import type { DatedFlight } from './status';
-import { changeOf, onDay } from './status';
+import type { DatedFlight } from './rotation';
+import { onDay } from './rotation';
+import { changeOf } from './status';
 import { timetable } from './timetable';
 
 /** The flights that the travellers take, also where they have yet to accept one. */

@@ -1,10 +1,12 @@
 import type { FlightStatus } from '@/core/reservation/flightStatus';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
-import { localTimeAt, minutesBetween, momentAt } from '@/reservation/model/airportTime';
+import { localTimeAt, minutesBetween } from '@/reservation/model/airportTime';
 import { AIRPORTS, zoneOf } from '../airports/airports';
 import type { World } from '../world';
 import type { FlightChange } from './changes';
 import { flightChanges } from './changes';
+import type { DatedFlight } from './rotation';
+import { onDay, rotationOf, usualChange } from './rotation';
 import type { TimetableFlight } from './timetable';
 import { timetable } from './timetable';
 
@@ -26,33 +28,6 @@ const TERMINALS: Record<string, string> = {
 };
 
 export const terminalOf = (airport: string): string => TERMINALS[airport] ?? '1';
-
-/** One flight on one day; its moments are the planned ones. */
-export interface DatedFlight extends TimetableFlight {
-  segmentCode: string;
-  departs: number;
-  arrives: number;
-}
-
-export function onDay(flight: TimetableFlight, day: string): DatedFlight {
-  const departs = momentAt(`${day}T${flight.departure}:00`, zoneOf(flight.origin));
-  return {
-    ...flight,
-    segmentCode: `${flight.origin}_${flight.destination}_ZQ_${day}T${flight.departure}:00_${flight.number}`,
-    departs,
-    arrives: departs + flight.duration * MINUTE,
-  };
-}
-
-/**
- * What befalls a flight of which nobody has said anything: numbers that end in 8 run 35 minutes late, and those
- * that end in 66 are cancelled, so that a search shows every state. The fixed trips are spared.
- */
-function usualChange({ number }: TimetableFlight): FlightChange | undefined {
-  if (number < '1000') return undefined;
-  if (number.endsWith('66')) return { isCancelled: true };
-  return number.endsWith('8') ? { delay: 35 } : undefined;
-}
 
 export const changeOf = (flight: DatedFlight, world: World): FlightChange | undefined =>
   world.of(flightChanges).get(flight.segmentCode) ?? usualChange(flight);
@@ -84,17 +59,6 @@ const gateEvent = (moment: number | undefined, airport: string) => ({
   sourceType: moment === undefined ? '' : 'Airline',
 });
 
-/** The flight that brings the aircraft in: the last one to land in time for it to leave again. */
-function previousFlight(flight: DatedFlight, world: World): DatedFlight | undefined {
-  const day = localTimeAt(flight.departs, zoneOf(flight.origin)).slice(0, 10);
-  return world
-    .of(timetable)
-    .filter(({ destination }) => destination === flight.origin)
-    .map((candidate) => onDay(candidate, day))
-    .filter(({ arrives }) => arrives <= flight.departs - 45 * MINUTE)
-    .sort((one, other) => other.arrives - one.arrives)[0];
-}
-
 function report(flight: DatedFlight, world: World) {
   const now = world.now();
   const change = changeOf(flight, world);
@@ -105,7 +69,7 @@ function report(flight: DatedFlight, world: World) {
   const isDomestic = AIRPORTS.get(origin)?.country === AIRPORTS.get(destination)?.country;
   const boards = departs - (isDomestic ? 40 : 60) * MINUTE;
   const toDeparture = minutesBetween(now, departs);
-  const previous = previousFlight(flight, world);
+  const { previous, tailNumber } = rotationOf(flight, world);
   const hasLeft = !change?.isCancelled && now >= departs;
   const hasArrived = !change?.isCancelled && now >= arrives + 10 * MINUTE;
   const gate = String(40 + (Number(number) % 40));
@@ -145,7 +109,7 @@ function report(flight: DatedFlight, world: World) {
     remainingTimeToBoard: minutesBetween(now, boards),
     segmentCode: flight.segmentCode,
     status: statusOf(now, departs, arrives, change),
-    tailNumber: `XA-${number}`,
+    tailNumber,
     totalFlightTimeInMinutes: flight.duration,
   };
 }

@@ -112,13 +112,15 @@ function buildTimetable(): TimetableFlight[] {
   let next = FIRST_NUMBER;
   const add = (origin: string, destination: string, departure: number): void => {
     const number = next++;
+    // The way back is flown by the aircraft of the way there.
+    const pair = number - (number % 2);
     flights.push({
       number: String(number),
       origin,
       destination,
       departure: clock(departure),
       duration: durationOf(origin, destination),
-      aircraftType: aircraftOf(kilometres(origin, destination), number),
+      aircraftType: aircraftOf(kilometres(origin, destination), pair / 2),
     });
   };
 
