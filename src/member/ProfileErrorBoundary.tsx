@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { isValidElement } from 'react';
+import { createContext, isValidElement, useContext } from 'react';
 import { ProfileScreens, RecoverDataNavigatorViews } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
@@ -19,6 +19,12 @@ interface ProfileErrorBoundaryProps {
 
 const NAMED: readonly unknown[] = Object.values({ ...ProfileScreens, ...RecoverDataNavigatorViews });
 
+const CrashID = createContext<string | undefined>(undefined);
+
+const Crash = ({ resetError }: ErrorFallbackProps) => (
+  <FullScreenError hasDescription hasUpdateButton resetError={resetError} testID={useContext(CrashID)} />
+);
+
 /** Around each screen of the Profile tab: a crash stays on that screen and is counted under its name. */
 export function ProfileErrorBoundary({ children, screen = '', testID }: ProfileErrorBoundaryProps) {
   const { account } = useSessionToken();
@@ -29,12 +35,11 @@ export function ProfileErrorBoundary({ children, screen = '', testID }: ProfileE
     const boundaryType = NAMED.includes(screen) ? screen : '';
     logProfileCustomEvent(error, stack, { accountNumber: account, boundaryType, modelData: '', profileData });
   };
-  const Crash = ({ resetError }: ErrorFallbackProps) => (
-    <FullScreenError hasDescription hasUpdateButton resetError={resetError} testID={testID} />
-  );
   return (
-    <ErrorBoundary FallbackComponent={Crash} onError={report}>
-      {children}
-    </ErrorBoundary>
+    <CrashID value={testID}>
+      <ErrorBoundary FallbackComponent={Crash} onError={report}>
+        {children}
+      </ErrorBoundary>
+    </CrashID>
   );
 }

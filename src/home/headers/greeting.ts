@@ -18,8 +18,6 @@ export const handleGetTime = (): CopyId =>
 export const handleGetTimeIrops = (): CopyId =>
   greetingAt(['ZQR_HOME_GOODMORNING', 'ZQR_HOME_GOODAFTERNOON', 'ZQR_HOME_GOODNIGHT']);
 
-/** The first name of who is logged in; empty for a guest and until the profile has come. */
+/** The first name of who is logged in; empty for a guest and until the first profile has come. */
 export const useMemberName = (): string =>
-  useAppSelector(({ profileSlice }) =>
-    profileSlice.isLogeedIn ? capitalize(profileSlice.profileData?.member?.name ?? '') : '',
-  );
+  useAppSelector(({ profileSlice }) => capitalize(profileSlice.isLogeedIn ? profileSlice.firstNames : ''));

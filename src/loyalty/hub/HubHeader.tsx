@@ -6,6 +6,7 @@ import { formatNumberWithComma } from '@/core/money/money';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { ProfileParams } from '@/core/navigation/params';
 import { ProfileScreens } from '@/core/navigation/routes';
+import { useAppSelector } from '@/core/store/hooks';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { ErrorWrapper } from '@/design-system/components/errors/ErrorWrapper';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -32,8 +33,8 @@ export function HubHeader({ tierBgColor }: { tierBgColor: string }) {
     isLoadingProfileTracker,
     newColorTier,
     profileTrackerUiModel: tracker,
+    tierName,
   } = useProfileTrackerViewModel();
-  const tierName = tracker?.getCopyTier();
 
   return (
     <UserProfileHubContainer testID="hubHeader" style={[pullStyle, { backgroundColor: tierBgColor }]}>
@@ -83,7 +84,10 @@ export function HubHeader({ tierBgColor }: { tierBgColor: string }) {
           </Balance>
         )}
         {!hasBalance && isLoadingProfileTracker && <Skeleton width={180} height={46} />}
-        {!hasBalance && !isLoadingProfileTracker && <TextBase copyID="ZQR_HUB_POINTS_NOT_LOADED" />}
+        {/* Without any figures the section of the points says so, and has the way to try again. */}
+        {!hasBalance && tracker?.hasProgress && !isLoadingProfileTracker && (
+          <TextBase copyID="ZQR_HUB_POINTS_NOT_LOADED" />
+        )}
         <TextBase copyID="ZQR_ACCOUNT_SETTINGS_NUMBER" copyIDOptions={{ number: accountFormated }} isMasked />
       </View>
     </UserProfileHubContainer>
@@ -93,11 +97,12 @@ export function HubHeader({ tierBgColor }: { tierBgColor: string }) {
 function UserHubComponent() {
   const showGreetings = useBreakpoint() === 'default';
   const { isLoading, traveler } = useTraveler();
-  if (!traveler && isLoading) return <Skeleton width={240} height={26} />;
-  const name = capitalize(traveler?.getPartialName());
+  const knownName = useAppSelector(({ profileSlice }) => profileSlice.firstNames);
+  const name = capitalize(traveler?.getPartialName() ?? knownName);
+  if (!name && isLoading) return <Skeleton width={240} height={26} />;
   return (
     <ErrorWrapper
-      isError={!traveler}
+      isError={!name}
       copyID="ZQR_COBRAND_ERROR_INFO_NOT_AVAILABLE"
       showAlertIcon
       width="100%"

@@ -7,34 +7,27 @@ import { ScrollViewWithRefreshing } from '@/design-system/components/refresh/Scr
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import { refreshCobrandCards } from '@/loyalty/cobrand/data/refreshCobrandCards';
 import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
-import { useProfileData } from '@/member/profile/useProfileData';
 import { tierFacts } from '@/member/tiers/tiers';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { ButtonsHub } from './ButtonsHub';
 import { HubHeader } from './HubHeader';
 import { COBRAND_SECTION, HUB_SECTIONS } from './sections';
+import { useRefreshMember } from './useRefreshMember';
 
 export function useProfileHubController() {
   const { Background, Loyalty, Text } = useTheme().theme.colors;
   const [activeIndex, setActiveIndex] = useState(HUB_SECTIONS[0].index);
-  const tracker = useProfileTrackerViewModel();
-  const card = useDigitalCardViewModel();
-  const profile = useProfileData();
-  const header = tierFacts(tracker.profileTrackerUiModel?.englishTier)?.header;
+  const { firstCobrand } = useDigitalCardViewModel();
+  const refreshMember = useRefreshMember();
+  const header = tierFacts(useProfileTrackerViewModel().spanishTier)?.header;
 
   return {
     activeIndex,
     setActiveIndex,
     tierColor: header ? Loyalty[header] : Background.Background0,
     spinnerColor: Text.TextSeconday,
-    /** Asks for everything anew, but only waits for the tracker: the card may go on trying for minutes. */
-    refresh: (): Promise<unknown> => {
-      if (activeIndex === COBRAND_SECTION && card.firstCobrand !== '') return refreshCobrandCards();
-      const figures = tracker.refetch();
-      card.restart();
-      if (!profile.isCacheData) profile.refetch();
-      return figures;
-    },
+    refresh: (): Promise<unknown> =>
+      activeIndex === COBRAND_SECTION && firstCobrand !== '' ? refreshCobrandCards() : refreshMember(),
   };
 }
 

@@ -18,15 +18,29 @@ const header = () => within(screen.getByTestId('hubHeader'));
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
+test('without its services the hub knows who is there, says one thing, and tries all of it again', async () => {
+  await open();
+  await header().findByText('12,345');
+  // A start later, only the store still knows of the member.
+  for (const service of ['fetchTracker', 'fetchProfile', 'fetchDigitalCard'])
+    backend.next(service, { status: 500 });
+  await act(() => queryClient.resetQueries());
+  expect(await screen.findAllByText(/couldn’t|isn’t/)).toHaveLength(1);
+  header().getByText('Gold');
+  screen.getByRole('heading', { name: /Luis$/ });
+  await press('Try again');
+  expect(await header().findByText('12,345')).toBeTruthy();
+});
+
 test('the header has the tier’s colour, the name and the points', async () => {
   await open();
   expect(await header().findByText('12,345')).toBeTruthy();
-  expect(await screen.findByRole('heading', { name: /Luis Garcia/ })).toBeTruthy();
+  expect(await screen.findByRole('heading', { name: /Luis$/ })).toBeTruthy();
   expect(screen.getByTestId('hubHeader')).toHaveStyle({ backgroundColor: '#E6DACC' });
 });
 
 test.each([
-  ['fetchTracker', /couldn’t load your points/, /Luis Garcia/],
+  ['fetchTracker', /couldn’t load your points/, /Luis$/],
   ['fetchProfile', NO_NAME, '12,345'],
 ])('when %s fails the hub says so, and shows the rest', async (service, said, rest) => {
   backend.next(service, { status: 500, times: 9 });
@@ -55,7 +69,7 @@ test('the points section holds what it has when a refresh fails, and offers anot
 test('half a tracker tells of no points and no progress that nobody knows, and takes none that are held', async () => {
   backend.next('fetchTracker', { status: 200, body: { tier: 'ORO' } });
   await open();
-  await header().findByText(/couldn’t load your points/);
+  await screen.findByText(/couldn’t load your points/);
   header().getByText('Gold');
   expect(screen.queryByText(/highest level|reached/)).toBeNull();
   await act(() => queryClient.refetchQueries({ queryKey: ['tracker'] }));

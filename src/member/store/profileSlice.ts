@@ -29,6 +29,9 @@ interface ProfileState {
   /** Counts the logouts. After one the phone may be in other hands, and nothing in progress goes on. */
   visitor: number;
   profileData: ProfileRecord | null;
+  /** First names and tier, by which the app knows its member while their services are away. */
+  firstNames: string;
+  tier: string;
   /** A login that the session can fall back on while the secure store has none. */
   savedLogInData: { account: string; password: string } | null;
   /** The one-time code that a password recovery has accepted. */
@@ -50,6 +53,8 @@ const withoutBiometrics = { isBiometricsEnabled: false, biometricsRequestAttempt
 
 const withoutMember = {
   profileData: null,
+  firstNames: '',
+  tier: '',
   savedLogInData: null,
   otpCode: '',
   isUpdateProfileDataExecuting: false,
@@ -85,7 +90,11 @@ const slice = createSlice({
       Object.assign(state, withoutMember, { isLogeedIn: false, hasSessionError: true, lapsedMember });
     },
     setSessionError: set('hasSessionError'),
-    setProfileData: set('profileData'),
+    setProfileData: (state, { payload }: PayloadAction<ProfileRecord | null>) => {
+      state.profileData = payload;
+      state.firstNames = payload?.member?.name?.trim() || state.firstNames;
+    },
+    setTier: set('tier'),
     setSavedLogInData: set('savedLogInData'),
     clearSavedLogInData: (state) => {
       state.savedLogInData = null;
@@ -110,6 +119,7 @@ export const {
   sessionLapsed,
   setSessionError,
   setProfileData,
+  setTier,
   setSavedLogInData,
   clearSavedLogInData,
   setIsBiometricsEnabled,
@@ -131,6 +141,8 @@ export const profileStored = storeFields<ProfileState>(
   'profileSlice',
   [
     'isLogeedIn',
+    'firstNames',
+    'tier',
     'firstTimeOnApp',
     'onboarding',
     'displaySettingsIndex',

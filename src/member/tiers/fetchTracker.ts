@@ -1,6 +1,7 @@
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { ServiceFailure } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
+import { getStore } from '@/core/store/access';
 import { logUserProperties } from '@/telemetry/analytics/userProperties';
 import { getFullStorySessionURL } from '@/telemetry/replay';
 import { setTierPropertiesFullStory } from '@/telemetry/replayIdentity';
@@ -9,6 +10,7 @@ import { FormsFlow, showFormMedallia } from '@/telemetry/surveys/feedback';
 import { QualtricsCustomProperties as Property, setParamsString } from '@/telemetry/surveys/properties';
 import type { AsMember } from '../profile/asMember';
 import { asMember, isLoggedInAs, profileHeaders } from '../profile/asMember';
+import { setTier } from '../store/profileSlice';
 import type { TrackerAnswer, TrackerRecord } from './ProfileTracker';
 import { aTracker, profileTrackerTransform } from './ProfileTracker';
 
@@ -27,8 +29,9 @@ const getTracker = service<AsMember, TrackerAnswer>({
   },
 });
 
-function tellVendors(accountNumber: string, answer: TrackerAnswer): void {
+function tellOthers(accountNumber: string, answer: TrackerAnswer): void {
   if (!isLoggedInAs(accountNumber)) return;
+  getStore().dispatch(setTier(answer.tier ?? ''));
   logUserProperties('tracker', answer);
   setTierPropertiesFullStory(answer.english_tier ?? '');
   setParamsString([{ key: Property.PFF_TIER_LEVEL, value: answer.tier }]);
@@ -41,7 +44,7 @@ function tellVendors(accountNumber: string, answer: TrackerAnswer): void {
 export async function readTracker(accountNumber: string): Promise<TrackerRecord> {
   try {
     const answer = await asMember(accountNumber, getTracker);
-    tellVendors(accountNumber, answer);
+    tellOthers(accountNumber, answer);
     return profileTrackerTransform(answer);
   } catch (error) {
     const hasAnswer = error instanceof ServiceFailure && error.kind !== 'unreachable';

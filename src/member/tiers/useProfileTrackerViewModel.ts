@@ -1,4 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useAppSelector } from '@/core/store/hooks';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import { useAccountNumber } from '../profile/asMember';
 import { readTracker } from './fetchTracker';
@@ -27,7 +28,9 @@ export function useProfileTrackerViewModel() {
     refetchOnReconnect: true,
   });
   const tracker = data && new ProfileTracker(data);
-  const facts = tierFacts(tracker?.tier);
+  const knownTier = useAppSelector(({ profileSlice }) => profileSlice.tier);
+  const spanishTier = tracker?.tier || knownTier;
+  const facts = tierFacts(spanishTier);
   return {
     profileTrackerUiModel: tracker,
     isCacheData: data !== undefined,
@@ -39,7 +42,9 @@ export function useProfileTrackerViewModel() {
     hasFetchedOnce: isFetched,
     refetch,
     dateUpdateAt: dataUpdatedAt,
-    spanishTier: tracker?.tier ?? '',
+    /** The one that was told last, while the tracker is away. */
+    spanishTier,
+    tierName: facts?.copyId,
     colorTier: facts ? Loyalty[facts.icon] : '',
     newColorTier: facts ? Loyalty[facts.accent] : '',
     colorBackgroundTier: facts ? Loyalty[facts.background] : '',

@@ -8,18 +8,20 @@ import { progressOf } from '@/loyalty/status/progress';
 import { useHeadline } from '@/loyalty/status/useHeadline';
 import type { ProfileTracker } from '@/member/tiers/ProfileTracker';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
+import { useRefreshMember } from '../useRefreshMember';
 import { formatPoints } from './formatPoints';
 import { ProgressRow } from './ProgressBar';
 
 /** The way to the next level, or to keeping the present one. */
 export function ProgressTrackers() {
-  const { isLoadingProfileTracker, profileTrackerUiModel, refetch } = useProfileTrackerViewModel();
+  const { hasBalance, isLoadingProfileTracker, profileTrackerUiModel } = useProfileTrackerViewModel();
+  const refreshMember = useRefreshMember();
   if (profileTrackerUiModel?.hasProgress) return <Trackers tracker={profileTrackerUiModel} />;
   return (
     <NotLoaded
       isLoading={isLoadingProfileTracker}
-      text="ZQR_REWARDS_PROGRESS_NOT_LOADED"
-      retry={refetch}
+      text={hasBalance ? 'ZQR_REWARDS_PROGRESS_NOT_LOADED' : 'ZQR_HUB_POINTS_NOT_LOADED'}
+      retry={refreshMember}
       height={184}
     />
   );

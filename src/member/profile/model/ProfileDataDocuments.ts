@@ -76,9 +76,9 @@ export class ProfileDataDocuments {
     return this.member.fullName;
   }
 
-  /** The first of the first names, and the last name. */
+  /** The first names, by which the app greets a member everywhere. */
   getPartialName(): string {
-    return `${this.member.name.trim().split(' ')[0]} ${this.member.lastName}`.trim();
+    return this.member.name.trim();
   }
 
   sortPassports(): Passport[] {
