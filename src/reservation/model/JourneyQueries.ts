@@ -44,6 +44,15 @@ export class JourneyQueries extends PassengerQueries {
     );
   }
 
+  /** All that is left of the trip is cancelled, refused or missed: there is no flight to choose seats or bags for. */
+  hasNoFlightLeft(now: number): boolean {
+    const legCodes = this.legCollection.map(({ legCode }) => legCode);
+    return (
+      legCodes.some((legCode) => this.getOpenFlights(now, legCode).length > 0) &&
+      legCodes.every((legCode) => this.getFlightsToFly(now, legCode).length === 0)
+    );
+  }
+
   /**
    * Everybody has checked in for what is left of the leg. Who has set out was checked in for all of it, unless the coupons
    * know of a flight that has come to it since.

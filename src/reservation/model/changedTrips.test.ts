@@ -102,6 +102,12 @@ function told(given: Changed): string {
       return `${segment.operatingFlightCode}${isFlown ? '+' : isOff ? '-' : ''}`;
     });
   });
+  const flights = marked.flatMap((each) => each ?? []);
+  expect(trip.hasNoFlightLeft(NOW)).toBe(
+    !trip.isRefunded &&
+      flights.some((each) => /-$/.test(each)) &&
+      flights.every((each) => /[+-]$/.test(each)),
+  );
   const { boarding, movedBy = 0 } = current?.facts ?? {};
   return [
     status,

@@ -32,8 +32,8 @@ test.each([
     ['manage_seats', 'manage_bags', 'manage_extras', 'manage_special', 'manage_modify', 'manage_refund'],
   ],
   ['DELX13', ['manage_seats', 'manage_bags', 'manage_extras', 'manage_special', 'manage_refund']],
-  // Nobody pays for another flight in place of a cancelled one.
-  ['CANC04', ['manage_seats', 'manage_bags', 'manage_extras', 'manage_special', 'manage_refund']],
+  // There is no flight to choose anything for.
+  ['CANC04', ['manage_refund']],
   ['MULT09', ['manage_extras', 'manage_special', 'manage_modify', 'manage_refund']],
   // A flight of the only leg has left.
   ['CONX21', ['manage_seats', 'manage_bags', 'manage_extras', 'manage_special', 'manage_refund']],
@@ -47,10 +47,11 @@ test.each([
 
 test.each([
   ['CONX21', 'Your trip has begun, so it can’t be changed in the app.'],
-  ['CANC04', 'Changes start with the notice at the top of your trip.'],
+  ['DELX13', 'Changes start with the notice at the top of your trip.'],
+  ['CANC04', /^What’s grayed out opens once you have a new flight/],
   ['CITY15', 'Multi-city trips can’t be changed in the app.'],
   // It should have left an hour ago, and never did.
-  ['FLYN22', 'This trip can’t be changed in the app. Our team can help you.'],
+  ['FLYN22', /^What’s grayed out opens once you have a new flight/],
 ])('%s says why it cannot be changed', async (code, reason) => {
   if (code === 'FLYN22') changeTrip({ code, flight: 1, isCancelled: true }, backend.world);
   openTrip(code);

@@ -166,21 +166,25 @@ export function useManageTiles(
     return isDelayed || isCanceled ? 'TH_MANAGE_CHANGE_ABOVE' : changes.whyNot;
   };
 
+  const closed = trip.hasNoFlightLeft(now) && ({ isDisabled: true, whyNot: 'TH_MANAGE_NO_FLIGHT' } as const);
+
   return {
     seats: {
       ...tile('seats', 'TH_RERAVOZOZ_MANAGE_SEATS', 'MANAGE_SEATS'),
       isDisabled: !storefront.showManageSeats || hasMultipleTickets,
       whyNot: storefront.showManageSeats ? undefined : 'TH_MANAGE_OFF',
       isLoading: isLoading || isLoadingSeats === true,
+      ...closed,
     },
     bags: {
       ...tile('bags', 'TH_RERAVOZOZ_MANAGE_BAGGAGE', 'MANAGE_BAGGAGE'),
       isDisabled: !storefront.showManageBaggage || hasMultipleTickets,
       whyNot: storefront.showManageBaggage ? undefined : 'TH_MANAGE_OFF',
       isLoading: isLoading || (hasBagsOnHold && isLoadingRollbackBaggage === true),
+      ...closed,
     },
-    extras: tile('extras', 'TH_RERAVOZOZ_MANAGE_EXTRAS', 'MANAGE_EXTRAS'),
-    special: tile('special', 'TH_SPECIAL_SERVICES_SR_TITLE', 'SPECIAL_REQUEST'),
+    extras: { ...tile('extras', 'TH_RERAVOZOZ_MANAGE_EXTRAS', 'MANAGE_EXTRAS'), ...closed },
+    special: { ...tile('special', 'TH_SPECIAL_SERVICES_SR_TITLE', 'SPECIAL_REQUEST'), ...closed },
     modify: {
       ...tile('modify', 'TH_RERAVOZOZ_MODIFY_TRIP', 'MODIFY_TRIP'),
       isDisabled:
@@ -193,6 +197,7 @@ export function useManageTiles(
           buttonLabel: 'ModifyTrip',
           flow: 'MODIFY_TRIP',
         }),
+      ...closed,
     },
     // Nothing was paid yet for a trip that is only held.
     ...(storefront.showRefundButton && !trip.isOnHold() && { refund }),

@@ -9,6 +9,7 @@ import {
 import type { Navigation } from '@/core/navigation/navigation';
 import { useNavigation } from '@/core/navigation/navigation';
 import { useDetectIrops } from '@/reservation/data/useDetectIrops';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 
 type Open = (navigation: Navigation, isDisrupted: boolean) => void;
 
@@ -23,9 +24,13 @@ const WAYS = {
 
 export type ManageFlow = keyof typeof WAYS;
 
-/** Opens a flow from the trip. */
+/** Opens a flow from the trip. Without a flight that it could be for, a link ends on the trip, which tells why. */
 export function useTripFlows(): (flow: ManageFlow) => void {
   const navigation = useNavigation();
+  const { currentFlight } = useFlightDetail();
   const { isAffected } = useDetectIrops();
-  return (flow) => (WAYS[flow] as Open)(navigation, isAffected);
+  return (flow) => {
+    if (flow === 'REFUND_TRIP' || !currentFlight.hasNoFlightLeft(Date.now()))
+      (WAYS[flow] as Open)(navigation, isAffected);
+  };
 }

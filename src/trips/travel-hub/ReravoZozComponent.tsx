@@ -69,6 +69,8 @@ function Trip({ disruption, entry, state, ...hub }: ReturnType<typeof useTravelH
   );
   return (
     <ScrollView
+      // New flights are read from the top, wherever the traveller was before the change.
+      key={hub.legCodes}
       // Phones only; a browser has the menu for it, and marks texts when a mouse pulls.
       refreshControl={<RefreshControl refreshing={hub.isRefreshing} onRefresh={hub.refresh} />}
       stickyHeaderIndices={TABS}

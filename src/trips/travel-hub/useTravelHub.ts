@@ -58,6 +58,7 @@ export function useTravelHub() {
     firstLeg: legCollectionInfo.at(0),
     destination: endsOf(trip).destination,
     isNewBF: currentFlight.isNewBF,
+    legCodes: currentFlight.getAllLegCodes().join(),
     /** The trip is flown or refunded, and nothing of it is left to manage. */
     isOver: trip.isOver,
     hasOffers: isOpenToOffers(trip, currentFlight.isRefunded),

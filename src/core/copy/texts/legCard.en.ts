@@ -75,6 +75,8 @@ export const legCardEn = {
   TH_SPECIAL_SERVICES_SR_TITLE: 'Special requests',
   TH_RERAVOZOZ_MODIFY_TRIP: 'Change trip',
   TH_MANAGE_CHANGE_ABOVE: 'Changes start with the notice at the top of your trip.',
+  TH_MANAGE_NO_FLIGHT:
+    'What’s grayed out opens once you have a new flight. Start with the notice at the top of your trip.',
   TH_MANAGE_OFF: 'What’s grayed out isn’t available in the app right now.',
   IROPS_REFUNDS_RETURN_FLIGHT: 'Refund',
 } as const;

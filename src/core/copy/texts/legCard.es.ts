@@ -77,6 +77,8 @@ export const legCardEs: Record<keyof typeof legCardEn, string> = {
   TH_SPECIAL_SERVICES_SR_TITLE: 'Solicitudes especiales',
   TH_RERAVOZOZ_MODIFY_TRIP: 'Cambiar viaje',
   TH_MANAGE_CHANGE_ABOVE: 'Los cambios se hacen desde el aviso que está arriba en tu viaje.',
+  TH_MANAGE_NO_FLIGHT:
+    'Lo que ves en gris se abre cuando tengas un vuelo nuevo. Empieza por el aviso que está arriba en tu viaje.',
   TH_MANAGE_OFF: 'Lo que ves en gris no está disponible por ahora en la app.',
   IROPS_REFUNDS_RETURN_FLIGHT: 'Reembolso',
 };

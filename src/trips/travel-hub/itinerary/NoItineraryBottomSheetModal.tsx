@@ -4,7 +4,6 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { openContact } from '@/core/navigation/openContact';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
-import { HISTORY_SETTLES_MS } from '@/platform/pageHistory';
 import { useReravoZozHeaderBackBtn } from '../header/useReravoZozHeaderBackBtn';
 import { ContactSheetContent } from './ContactSheetContent';
 
@@ -16,7 +15,6 @@ interface NoItineraryProps {
 /** Says that the flights of the trip can't be shown, and leads out of a screen that is empty without them. */
 export function NoItineraryBottomSheetModal({ isVisible }: NoItineraryProps) {
   const sheet = useRef<SheetModalControls>(null);
-  const navigation = useNavigation();
   // Made here, as the sheet's content is drawn above all screens and can't reach this one's navigation.
   const controller = useNoItineraryModalController({ bottomSheetRef: sheet });
 
@@ -24,18 +22,13 @@ export function NoItineraryBottomSheetModal({ isVisible }: NoItineraryProps) {
     if (isVisible) sheet.current?.present();
   }, [isVisible]);
 
-  // A browser whose Back was taken for the sheet has to return to the page first.
-  const leave = (): void => {
-    sheet.current?.dismiss();
-    setTimeout(() => navigation.isFocused() && controller.onClosePress(), HISTORY_SETTLES_MS);
-  };
   return (
     <CustomBottomSheetModal
       ref={sheet}
       enableDynamicSizing
       disableBackdropPress
       enablePanDownToClose={false}
-      onBack={leave}
+      onBack={controller.onClosePress}
     >
       <ContactSheetContent
         title="TH_ADD_TRIP_NO_ITINERARY"
