@@ -67,7 +67,7 @@ test('a patched cart shows flight, name and seat at once, and the cached one is 
     { fare: { fareFamily }, legCode: products.getFirstLeg()?.legCode },
   ]);
 
-  const ana = { ...named(1, 'Ana', 'García'), passengerInfo: { type: 'ADT' } };
+  const ana = { ...named(1, 'Ana', 'García López'), passengerInfo: { type: 'ADT' } };
   let cart = updatePassengers({ body: { passengers: [ana] }, oldData });
   const take = (seatCode: string, currentSegmentCode: string) => {
     const body = { seatOperations: [{ passengerIndex: 1, seatCode }] };

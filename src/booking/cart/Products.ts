@@ -110,7 +110,7 @@ export class Products extends recordModel({
     if (!passenger) return '';
     const { firstName, lastName } = passenger.passengerDetails;
     if (isPlaceholder(firstName)) return `P${passenger.passengerIndex}`;
-    return initialsOf(`${firstName} ${isPlaceholder(lastName) ? '' : lastName}`);
+    return initialsOf(firstName, isPlaceholder(lastName) ? '' : lastName);
   }
 
   /** The initials on a seat, with those of an infant on a second line. */

@@ -1,6 +1,7 @@
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { wallClock } from '@/core/dates/wallClock';
 import { PassengerType } from '@/core/reservation/passengerType';
+import { initialsOf } from '@/core/text/text';
 import { matches, regExps } from '@/core/validation/regExps';
 import { cleanText } from '@/design-system/components/forms/cleanUps';
 import { getTravelerType } from '@/member/profile/model/travelerType';
@@ -139,6 +140,10 @@ export function displayNamePassenger(
   if (!firstName) return passengerLabel(number, t);
   return lastName ? [firstName, lastName, details.middleName].filter(Boolean).join(' ') : firstName;
 }
+
+/** "AG"; empty for a passenger who has no name yet. */
+export const initialsOfPassenger = ({ firstName, lastName }: Partial<CartPassengerDetails>): string =>
+  enteredName(firstName) && initialsOf(firstName, enteredName(lastName));
 
 export const toPhone = (countryCode: string, number: string): CartPhone => ({
   countryCode,

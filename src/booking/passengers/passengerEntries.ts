@@ -17,6 +17,7 @@ import {
   enteredName,
   enteredNumber,
   hasGender,
+  initialsOfPassenger,
   isCompletePhoneData,
   numbersPart,
   passportPart,
@@ -36,6 +37,7 @@ export interface PassengerEntry {
   isInProfile: boolean;
   savedPassengerID: string;
   name: string;
+  initials: string;
   statusLabel: CopyId;
   statusIconName: (typeof statusPaxInfo)[keyof typeof statusPaxInfo]['icon'];
   typeLabel: CopyId;
@@ -127,6 +129,7 @@ export const getPassengersInfoModal = (party: Party): PassengerEntry[] =>
       isInProfile: Boolean(linked),
       savedPassengerID: linked?.id ?? '',
       name: displayNamePassenger(details, passengerIndex, t),
+      initials: initialsOfPassenger(details),
       ...statusOf(isComplete),
       typeLabel: onePassengerTypeCopyID(info.type),
     };

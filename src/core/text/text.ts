@@ -19,11 +19,12 @@ export const upperFirst = (text: string): string => text.charAt(0).toUpperCase()
 /** The first letter large, the rest small. */
 export const capitalize = (text?: string | null): string => upperFirst((text ?? '').toLowerCase());
 
-/** "AG" for "Ana García": the mark of a traveller on a seat and beside the name. */
-export const initialsOf = (name: string): string => {
-  const words = name.trim().split(/\s+/);
-  return `${words[0]?.[0] ?? ''}${words.length > 1 ? (words.at(-1)?.[0] ?? '') : ''}`.toUpperCase();
-};
+/** "AG" for Ana, García López: the mark of a traveller on a seat and beside the name. */
+export const initialsOf = (firstName?: string | null, lastName?: string | null): string =>
+  [firstName, lastName]
+    .map((name) => name?.trim()[0] ?? '')
+    .join('')
+    .toUpperCase();
 
 /** A date label as its language writes it: Spanish has one capital at the start, English one per word. */
 export const formatedDateByLanguage = (label: string | null | undefined, languageCode: string): string =>

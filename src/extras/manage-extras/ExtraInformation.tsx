@@ -115,12 +115,16 @@ export function ExtraInformation({ extra, close }: { extra: ExtraOfReservation; 
       )}
       {groups.map(({ heading, passengers }) => (
         <CardList key={heading} heading={heading ? asIs(heading) : undefined}>
-          {passengers.map((nameNumber) => (
-            <PassengerRow
-              key={nameNumber}
-              name={currentFlight.getPaxByNameNumber2(nameNumber)?.getDisplayName() ?? ''}
-            />
-          ))}
+          {passengers.map((nameNumber) => {
+            const passenger = currentFlight.getPaxByNameNumber2(nameNumber);
+            return (
+              <PassengerRow
+                key={nameNumber}
+                name={passenger?.getDisplayName() ?? ''}
+                initials={passenger?.getDisplayNameInitialsWithOutInfant()}
+              />
+            );
+          })}
         </CardList>
       ))}
       <AppButton appearance="outline" copyID="GENERAL_CLOSE" onPress={close} />

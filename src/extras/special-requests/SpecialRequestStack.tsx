@@ -75,7 +75,12 @@ function SpecialRequest() {
               aria-checked={row.isActive}
               onPress={() => tick(row.id, !row.isActive)}
             >
-              <PassengerRow name={row.name} detail={stateOf(row)} detailOptions={{ flights: row.bookedOn }}>
+              <PassengerRow
+                name={row.name}
+                initials={row.initials}
+                detail={stateOf(row)}
+                detailOptions={{ flights: row.bookedOn }}
+              >
                 <CheckMarker isChecked={row.isActive} />
               </PassengerRow>
             </Touchable>

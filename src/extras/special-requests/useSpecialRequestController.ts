@@ -83,6 +83,7 @@ export function useSpecialRequestController() {
     return {
       id,
       name: passenger.getDisplayName(),
+      initials: passenger.getDisplayNameInitialsWithOutInfant(),
       canChoose,
       isActive,
       isActiveToggle,

@@ -29,6 +29,7 @@ export const PassengersBestMatch = ({ onPress, passengers, seatOf }: PassengersP
         <PassengerRow
           key={passenger.id}
           name={passenger.getDisplayName()}
+          initials={passenger.getDisplayNameInitialsWithOutInfant()}
           detail={seat?.detail}
           detailOptions={{ seats: seats.join(', '), count: seats.length || 1 }}
           onPress={onPress && (() => onPress(index))}

@@ -112,7 +112,11 @@ function PassengersModifyTrip({ trip }: { trip: FlightDetail }) {
       {passengers.length > 1 && <TextBase copyID="IROPS_TRIP_SELECTION_TOGETHER" fontColor="TextSeconday" />}
       <CardList>
         {passengers.map((passenger) => (
-          <PassengerRow key={passenger.passengerNameNumber} name={passenger.getDisplayName()} />
+          <PassengerRow
+            key={passenger.passengerNameNumber}
+            name={passenger.getDisplayName()}
+            initials={passenger.getDisplayNameInitialsWithOutInfant()}
+          />
         ))}
       </CardList>
     </Column>

@@ -157,7 +157,7 @@ export class Passenger extends recordModel<PassengerRecord>(PASSENGER_DEFAULTS) 
   }
 
   getDisplayNameInitialsWithOutInfant(): string {
-    return initialsOf(`${this.getFirstName()} ${this.getLastName()}`);
+    return initialsOf(this.getFirstName(), this.getLastName());
   }
 
   /** The tier level code, "ELT" and "ELP" for the alliance's; nothing for a passenger without one. */

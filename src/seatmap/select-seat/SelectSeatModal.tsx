@@ -83,6 +83,8 @@ function Offer({ navigation, seat, seatMap, sectionCode }: Props & { seatMap: Se
         {traveller && (
           <PassengerRow
             name={traveller.name}
+            // An infant's stand on a second line.
+            initials={traveller.initials.split('\n')[0]}
             detail={traveller.seatCode ? 'TH_SELECT_SEAT_MOVES_FROM' : 'TH_SEAT_NONE'}
             detailOptions={{ seat: traveller.seatCode }}
           />

@@ -132,7 +132,7 @@ function ExtraBaggageCard({
   legs,
   passenger,
 }: CardProps) {
-  const { bags, name, passengerIndex } = passenger;
+  const { bags, initials, name, passengerIndex } = passenger;
   const { included, includedWeightKg } = bags.extraBags;
   const [isOpened, setIsOpened] = useState(passengerIndex === 1);
   const kinds = KINDS.filter((kind) => bags[kind].limit > 0);
@@ -176,6 +176,7 @@ function ExtraBaggageCard({
   const heading = (
     <PassengerRow
       name={name}
+      initials={initials}
       detail={tellsAdded ? 'BKN_MANAGE_BAGGAGE_ADDED_FOR' : allowance}
       detailOptions={{
         count: tellsAdded ? added : included,

@@ -44,6 +44,7 @@ export interface PassengerBags {
   passengerIndex: number;
   passengerType: string;
   name: string;
+  initials: string;
   firstName: string;
   lastName: string;
   bags: Record<BaggageType, BagInfo>;

@@ -118,7 +118,7 @@ function PassengerCard({
 
   return (
     <CardList>
-      <PassengerRow name={item.name} />
+      <PassengerRow name={item.name} initials={item.initials} />
       {isLight && isSold ? (
         <BaggageItem
           testID="bknCustomizeTrip_lbl_carryOnCounter"

@@ -4,6 +4,7 @@ import type { BagAmount } from '../offers/baggageOffers';
 /** One passenger on one leg. */
 export interface CarryOnItem {
   name: string;
+  initials: string;
   passengerIndex: number;
   passengerType: string;
   firstName: string;

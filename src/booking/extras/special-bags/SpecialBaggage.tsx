@@ -126,7 +126,7 @@ function SpecialBaggageCard({
   leg: BaggageLeg;
 }) {
   const { isLoadingService, legs, updateBaggageLeg } = controller;
-  const { bags, name, passengerIndex, passengerType } = item;
+  const { bags, initials, name, passengerIndex, passengerType } = item;
   const translate = useTranslate();
   const price = nextPriceOf(legs, item, 'specialBags');
   const chosen = specialCodesOf(item);
@@ -144,7 +144,7 @@ function SpecialBaggageCard({
 
   return (
     <CardList>
-      <PassengerRow name={name} />
+      <PassengerRow name={name} initials={initials} />
       <BaggageItem
         testID={`bknSpecialBaggage_counter_${passengerIndex}`}
         bagInfo={bags.specialBags}

@@ -131,10 +131,11 @@ export function TripSummary() {
   return (
     <FlowScreen heading="BKN_TRIP_SUMMARY_HEADING" footer={footer}>
       <CardList heading="BKN_TRIP_SUMMARY_PASSENGERS">
-        {passengers.map(({ name, passengerIndex, statusIconName, statusLabel, typeLabel }) => (
+        {passengers.map(({ initials, name, passengerIndex, statusIconName, statusLabel, typeLabel }) => (
           <PassengerRow
             key={passengerIndex}
             name={capitalize(name)}
+            initials={initials}
             detail={asIs(`${translate(typeLabel)} · ${translate(statusLabel)}`)}
             onPress={() => openPassenger(passengerIndex)}
           >

@@ -6,6 +6,7 @@ import { webPage } from '@/core/config/webPages';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { formatDate } from '@/core/dates/bookingLabels';
 import { BookingFlowScreens } from '@/core/navigation/routes';
+import { initialsOf } from '@/core/text/text';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { ChoiceRow } from '@/design-system/components/flow/ChoiceRow';
 import { CardList, Column } from '@/design-system/components/flow/cards';
@@ -113,6 +114,7 @@ function PassengerDetailItem({ place, section }: ItemProps) {
           name={
             (traveler ? nameOf(traveler) : fullName(...names)) || passengerLabel(passengerIndex, translate)
           }
+          initials={traveler ? initialsOf(traveler.name, traveler.lastName) : initialsOf(names[0], names[1])}
           detail={
             isContactPassenger(passengerIndex)
               ? 'BKN_REVIEW_ITINERARY_PRINCIPAL'

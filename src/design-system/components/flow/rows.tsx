@@ -138,15 +138,19 @@ export function PriceRow({
   );
 }
 
+interface PassengerRowProps extends Omit<FlowRowProps, 'title' | 'titleOptions' | 'icon'> {
+  name: string;
+  /** A name does not tell where the last name begins: without these its first and its last word count. */
+  initials?: string;
+}
+
 /** A traveller by name, behind their initials. */
-export function PassengerRow({
-  name,
-  ...row
-}: PropsWithChildren<Omit<FlowRowProps, 'title' | 'titleOptions' | 'icon'> & { name: string }>) {
+export function PassengerRow({ initials, name, ...row }: PropsWithChildren<PassengerRowProps>) {
+  const [first, ...others] = name.split(' ');
   const badge = (
     <Initials aria-hidden>
       <TextBase textType="footnote" maxFontScaling={1.2} isMasked>
-        {initialsOf(name)}
+        {initials || initialsOf(first, others.at(-1))}
       </TextBase>
     </Initials>
   );
