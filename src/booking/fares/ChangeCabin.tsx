@@ -153,6 +153,7 @@ function FlightCabinsList(controller: Controller) {
   return (
     <Column $gap={16}>
       <AppToggle
+        testID="bknChangeCabin_swch_UseSameCabin"
         title="BKN_CHANGE_CABIN_SAME_CABIN"
         textType="callout1"
         value={isSameCabin}
@@ -160,8 +161,15 @@ function FlightCabinsList(controller: Controller) {
       />
       {isSameCabin ? (
         <>
-          <TextBase copyID="BKN_CHANGE_CABIN_ALL_FLIGHTS" textType="title4" role="heading">
-            {cabinText(OUTBOUND)}
+          <TextBase
+            idTest="bknChangeCabin_lbl_RTCabinAllFlights"
+            copyID="BKN_CHANGE_CABIN_ALL_FLIGHTS"
+            textType="title4"
+            role="heading"
+          >
+            <TextBase idTest="bknChangeCabin_lbl_RTCabin" textType="title4">
+              {cabinText(OUTBOUND)}
+            </TextBase>
           </TextBase>
           <CabinGroup cabins={getCabinInformation([OUTBOUND, INBOUND])} />
         </>

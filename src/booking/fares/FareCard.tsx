@@ -80,7 +80,7 @@ const BenefitList = ({ benefits }: { benefits: BenefitRow[] }) => (
   <Column $gap={8}>
     {benefits.map((benefit, index) => (
       <Line key={benefit.title} testID={`${TEST}_pnl_BenefitsContainer${index}`}>
-        <CustomIcon name={getIcon(benefit)} />
+        <CustomIcon name={getIcon(benefit)} testID={`${TEST}_icn_BenefitsIcon${index}`} />
         <Words
           idTest={`${TEST}_lbl_BenefitDescription${index}`}
           fontColor={benefit.isIncluded ? 'TextPrimary' : 'TextSeconday'}
@@ -94,7 +94,7 @@ const BenefitList = ({ benefits }: { benefits: BenefitRow[] }) => (
 
 const RestrictiveWarning = ({ icon, text }: (typeof RESTRICTIONS)[keyof typeof RESTRICTIONS]) => (
   <Strip testID={`${TEST}_pnl_RestrictiveWarningContainer`}>
-    <CustomIcon name={icon} />
+    <CustomIcon name={icon} testID={`${TEST}_icn_WarningFilled`} />
     <Words copyID={text} textType="caption1" idTest={`${TEST}_lbl_RestrictiveWarningDescription`} />
   </Strip>
 );

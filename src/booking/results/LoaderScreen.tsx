@@ -21,6 +21,7 @@ export function LoaderScreen() {
       <Waiting>
         <GeneralLoader />
         <TextBase
+          idTest="bknFlightOptions_lbl_loaderDescription"
           copyID="BKN_FLIGHTRESULTS_SEARCHING"
           textType="title2"
           align="center"

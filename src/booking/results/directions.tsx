@@ -94,7 +94,7 @@ export function FlightListCollapsed() {
   const { selectedDay, ...title } = useDirection(true);
   return (
     <Waiting testID="bknFlightOptions_pnl_collapsedContainer">
-      <TextBase {...title} textType="body2" />
+      <TextBase {...title} idTest="bknFlightOptions_lbl_collapsedReturn" textType="body2" />
       <TextBase idTest="bknFlightOptions_lbl_returnDate" fontColor="TextSeconday">
         {selectedDay}
       </TextBase>

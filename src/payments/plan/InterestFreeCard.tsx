@@ -33,9 +33,11 @@ export function InterestFreeCard({ installmentStatus, onPressInstallment, testID
     <CardList>
       <FlowRow
         {...(installmentStatus.hasInterestFree ? INTEREST_FREE : AVAILABLE)}
-        icon={<CustomIcon name="SystemAmenitiesCreditCard24" />}
+        icon={<CustomIcon name="SystemAmenitiesCreditCard24" testID="bknInterestFreeCard_Icn_CreditCard" />}
         onPress={onPressInstallment}
         testID={testID}
+        titleTestID="bknInterestFreeCard_Lbl_Title"
+        detailTestID="bknInterestFreeCard_Lbl_Description"
       />
     </CardList>
   );

@@ -44,7 +44,7 @@ export function FlightDetail(props: FlightDetailProps) {
           fontColor="TextLinks"
           maxFontScaling={1.4}
         />
-        <CustomIcon name="SystemControlsChevronright16" />
+        <CustomIcon name="SystemControlsChevronright16" testID="bknFlightOptions_icn_chevronRight" />
       </Details>
     </Card>
   );

@@ -62,7 +62,7 @@ export function SeatsRemaining({ isDiscountActive, seatsRemaining, showPromotion
               style={ICON}
             />
           ) : (
-            <CustomIcon name="PromotionDiscount" {...ICON} />
+            <CustomIcon name="PromotionDiscount" {...ICON} testID="bknSeatsRemaining_Icn_Promotion" />
           )}
           <Promotion
             idTest="bknSeatsRemaining_Lbl_Promotion"

@@ -177,9 +177,15 @@ function AppCardGrid({
   return (
     <Column $gap={4}>
       <GridHead>
-        <TextBase copyID="BKN_FILTERS_TIME" textType="headline" role="heading" />
+        <TextBase
+          idTest="bknFlightOptions_lbl_titleGrip"
+          copyID="BKN_FILTERS_TIME"
+          textType="headline"
+          role="heading"
+        />
         <AppCheckBox
           label={translateNow('BKN_FILTERS_TIME_ANY')}
+          labelTestID="bknFlightOptions_lbl_labelCheckBox"
           initialChecked={isAnyTime}
           onCheckedChange={() => onChange(isAnyTime ? TIMES.map(({ value }) => value) : [])}
         />

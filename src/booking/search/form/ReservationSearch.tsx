@@ -71,6 +71,8 @@ export function ReservationSearch({ isEditMode = false }: { isEditMode?: boolean
             icon={<CustomIcon name="SystemControlsCalendar24" color={color} />}
             onPress={() => openPicker({ ...copy, type: ModalCatalog.BOOKING_CALENDAR })}
             testID="bknHome_btn_Dates"
+            labelTestID="bknHome_lbl_dates"
+            valueTestID="bknHome_lbl_datesFormated"
           />
           {problems.dates && <FormError errorMessage={problems.dates} />}
         </Column>
@@ -83,6 +85,8 @@ export function ReservationSearch({ isEditMode = false }: { isEditMode?: boolean
                 icon={<CustomIcon name="SystemProfileRewardMyDocuments" color={color} />}
                 onPress={() => openPicker({ ...copy, type: ModalCatalog.SELECT_PASSENGERS })}
                 testID="bknHome_btn_editPassengers"
+                labelTestID="bknHome_lbl_paxPassengers"
+                valueTestID="bknHome_lbl_passengers"
               />
             </Half>
             {controller.isPromoActive && (
@@ -95,9 +99,13 @@ export function ReservationSearch({ isEditMode = false }: { isEditMode?: boolean
                       : 'BKN_CUSTOMIZE_YOUR_TRIP_BAGS_ADD_MORE'
                   }
                   isEmpty={!hasPromoCodeApplied}
-                  icon={<CustomIcon name="SystemControlsCoupon24" color={color} />}
+                  icon={
+                    <CustomIcon name="SystemControlsCoupon24" color={color} testID="BknHome_Icn_Coupon" />
+                  }
                   onPress={() => promoSheet.current?.present()}
                   testID="BknHome_Btn_PreviewCoupon"
+                  labelTestID="BknHome_Lbl_Coupon"
+                  valueTestID="BknHome_Lbl_Add"
                 />
               </Half>
             )}

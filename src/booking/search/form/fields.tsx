@@ -16,14 +16,23 @@ interface FieldProps {
   icon: ReactNode;
   onPress: () => void;
   testID: string;
+  labelTestID: string;
+  valueTestID: string;
 }
 
 /** A field of the search form that a picker fills in. */
-export const Field = ({ icon, isEmpty, label, onPress, testID, value }: FieldProps) => (
-  <Box testID={testID} onPress={onPress}>
+export const Field = ({ icon, isEmpty, label, onPress, value, ...ids }: FieldProps) => (
+  <Box testID={ids.testID} onPress={onPress}>
     <Texts>
-      <TextBase copyID={label} textType="caption1" fontColor="TextSeconday" numberOfLines={1} />
       <TextBase
+        idTest={ids.labelTestID}
+        copyID={label}
+        textType="caption1"
+        fontColor="TextSeconday"
+        numberOfLines={1}
+      />
+      <TextBase
+        idTest={ids.valueTestID}
         copyID={value}
         textType={isEmpty ? 'body1' : 'headline'}
         fontColor={isEmpty ? 'TextSeconday' : 'TextPrimary'}

@@ -13,6 +13,7 @@ interface AppCheckBoxProps {
   onCheckedChange?: () => void;
   /** Words in the traveller's language. */
   label?: string;
+  labelTestID?: string;
   /** What a screen reader calls a box without a label. */
   accessibilityLabel?: string;
   /** The label starts at the top of the box instead of its middle. */
@@ -23,7 +24,7 @@ interface AppCheckBoxProps {
 
 /** A check box with its label, outside a form. */
 export function AppCheckBox(props: AppCheckBoxProps) {
-  const { accessibilityLabel, testID = '' } = props;
+  const { accessibilityLabel, labelTestID, testID = '' } = props;
   const { isChecked, isFlexStart, isRightLabel, label, toggleCheckbox } = useAppCheckBox(props);
   return (
     <Row
@@ -39,7 +40,11 @@ export function AppCheckBox(props: AppCheckBoxProps) {
       <View accessibilityLabel={testID ? getTextLabel(`${testID}_checkbox`) : undefined}>
         <CheckMarker isChecked={isChecked} />
       </View>
-      {label ? <Label textType="body3">{label}</Label> : null}
+      {label ? (
+        <Label idTest={labelTestID} textType="body3">
+          {label}
+        </Label>
+      ) : null}
     </Row>
   );
 }
