@@ -1,4 +1,5 @@
 import { changePassengers } from '../checkin/state';
+import { buildReservation, fixtureCodes } from '../fixtures/trips';
 import { reservationOf } from '../reservations/reservations';
 import { createWorld } from '../world';
 import { assignSeat, SeatReason, seatFlightOf } from './assignSeat';
@@ -42,4 +43,18 @@ test('the seat of a refunded ticket can be had again, but by nobody who does not
   const wish = { ...paid, nameNumber: LUIS, reservationCode: 'SEAT24', seatCode: '24A', segmentCode };
   expect(assignSeat(wish, world).reason).toBeUndefined();
   expect(assignSeat({ ...wish, nameNumber: ANA, seatCode: '18A' }, world).reason).toBe(REJECTED);
+});
+
+test('no two parties of the fixed trips sit in one seat', () => {
+  const seats = fixtureCodes.flatMap((code) => {
+    const { bookedLegCollection, passengers } = buildReservation(code, 0);
+    const segments = bookedLegCollection.flatMap((leg) => leg.segments);
+    return passengers.flatMap((passenger) =>
+      passenger.seats.map(({ seatCode, segmentCode }) => {
+        const flight = segments.find((segment) => segment.segmentCode === segmentCode);
+        return `${flight?.operatingFlightCode} ${flight?.departureDateTime.slice(0, 10)} ${seatCode}`;
+      }),
+    );
+  });
+  expect(seats.filter((seat, index) => seats.indexOf(seat) !== index)).toEqual([]);
 });
