@@ -7,6 +7,7 @@ import { backend } from '@/testing/backend';
 import { findOffers, wishesOf } from '../irops/offers';
 import { reservations } from '../reservations/records';
 import { selectFares } from './cart';
+import { benefitsOf } from './fareTerms';
 import { reserve } from './reserve';
 import type { Session } from './session';
 
@@ -128,6 +129,15 @@ test.each([
     });
   },
 );
+
+test.each([
+  ['MAIN_FLEX', 'ZQPLUS_FLEX'],
+  ['ZQPLUS_BASIC', 'ZQPLUS_CLASSIC'],
+  ['ZQPLUS_FLEX', 'SUMMIT_FLEX'],
+])('beside %s, the dearer %s gives more than a place in the queue', (fareFamily, next) => {
+  const { priorityServices: _, ...given } = benefitsOf(fareFamily, true);
+  expect(benefitsOf(next, true)).not.toMatchObject(given);
+});
 
 test('a session ends after thirty idle minutes', async () => {
   const { session } = await selectBooking();

@@ -15,7 +15,7 @@ export function benefitsOf(fareFamily: string, isDomestic: boolean): FareBenefit
   const isPlus = stem === 'ZQPLUS';
   const isLight = fareFamily === 'MAIN_LIGHT';
   const isBasic = isLight || stem === 'BASIC' || fareFamily === 'MAIN_BASIC';
-  const bags = isSummit ? 2 : isBasic ? 0 : 1;
+  const bags = isSummit || isPlus ? 2 : isBasic ? 0 : 1;
   const weight = isSummit ? HEAVY : LIGHT;
   return {
     checkedBags: {
@@ -29,7 +29,8 @@ export function benefitsOf(fareFamily: string, isDomestic: boolean): FareBenefit
     personalItem: 1,
     // The older classic fare pays for every seat.
     seatSelection: !isBasic && fareFamily !== 'CLASSIC',
-    exchanges: !isBasic,
+    // No cabin's lowest fare can be changed.
+    exchanges: !isLight && !fareFamily.endsWith('BASIC'),
     refunds: isFlex,
     priorityServices: isPlus || isSummit,
   };

@@ -36,8 +36,8 @@ const flex: Text = {
   es: 'Todo lo de Classic, más cambios y reembolsos sin costo.',
 };
 const plus: Text = {
-  en: 'More legroom at the front of the cabin, priority boarding and a checked bag.',
-  es: 'Más espacio para las piernas al frente de la cabina, abordaje prioritario y equipaje documentado.',
+  en: 'More legroom at the front of the cabin, priority boarding and two checked bags.',
+  es: 'Más espacio para las piernas al frente de la cabina, abordaje prioritario y dos maletas documentadas.',
 };
 const summit: Text = {
   en: 'The front cabin: a wide seat, lounge access, a hot meal and two checked bags.',

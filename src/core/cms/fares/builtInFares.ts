@@ -22,8 +22,8 @@ const WORDS = {
     es: 'Todo lo de Classic, con cambios y reembolsos sin costo.',
   },
   plus: {
-    en: 'More legroom at the front, priority boarding and one checked bag.',
-    es: 'Más espacio para las piernas al frente, abordaje prioritario y una maleta documentada.',
+    en: 'More legroom at the front, priority boarding and two checked bags.',
+    es: 'Más espacio para las piernas al frente, abordaje prioritario y dos maletas documentadas.',
   },
   summit: {
     en: 'The front cabin, with lounge access, a meal and two checked bags.',
