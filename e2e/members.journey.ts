@@ -74,7 +74,7 @@ test('a logout in one window holds in the other, and the next member finds nothi
   await expect(passwordField(page)).toBeVisible();
 
   await sendLogin(other, G.accountNumber, PASSWORD);
-  await expect(page.getByText('Hi, Luis Garcia')).toBeVisible();
+  await expect(page.getByRole('heading', { name: /^Hi, Luis$/ })).toBeVisible();
   expect(await keptByBrowser(page)).not.toMatch(/CKIN02|RTOK01|123456782/);
 });
 

@@ -3,8 +3,10 @@ import { FormProvider } from 'react-hook-form';
 import { validateFFN } from '@/core/validation/accountRules';
 import { formResolver } from '@/core/validation/fieldRule';
 import type { AppButtonProps } from '@/design-system/components/buttons/AppButton';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Input } from '@/design-system/components/forms/Input';
 import { Step } from '../steps/Step';
+import { useForgottenNumber } from './useForgottenNumber';
 
 export interface AccountNumberValues {
   accountNumber: string;
@@ -19,6 +21,7 @@ export function AccountNumberStep({
   form,
   ...action
 }: AppButtonProps & { form: UseFormReturn<AccountNumberValues> }) {
+  const findNumber = useForgottenNumber();
   return (
     <Step
       heading="ZQR_RECOVER_PASSWORD_WHOSE"
@@ -34,6 +37,8 @@ export function AccountNumberStep({
           isRemoveSpaces
           onSubmitEditing={action.onPress}
         />
+        {/* Who logs in by email may never have known it. */}
+        <AppButton appearance="text" copyID="ZQR_LOG_IN_FORGOT_NUMBER" onPress={findNumber} />
       </FormProvider>
     </Step>
   );

@@ -101,6 +101,9 @@ test.each([
   ['on the tab', <RecoverWithAccountNumberView key="tab" />],
 ])('a password forgotten %s is typed once, although the first code is wrong', async (_place, start) => {
   renderScreen(start, { screens });
+  await answer({}, 'Forgot your member number?');
+  await screen.findByText('Email me my number');
+  await answer({}, 'Back');
   await answer({ 'Member number': '100000017' }, 'Email me a code');
   await answer(wrongCode, 'Continue');
   await answer(newPassword, 'Change password');
