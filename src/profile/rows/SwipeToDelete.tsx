@@ -29,8 +29,8 @@ export function SwipeToDelete({
   testID,
   ...options
 }: SwipeToDeleteProps) {
-  const { ask, copies, heightCard, isDeleted, isRevealed, onLayout, panHandlers, translateX } =
-    useSwipeToDelete(options);
+  const row = useSwipeToDelete(options);
+  const { ask, copies, heightCard, isDeleted, isRevealed, onLayout, panHandlers, translateX } = row;
   const needsButton = useNeedsButton();
   const translateNow = useTranslate();
   const { colors } = useTheme();
@@ -54,9 +54,10 @@ export function SwipeToDelete({
             </DeleteButton>
           )}
         </Card>
-        {isRevealed && <Cover />}
+        {isRevealed && <Cover aria-hidden focusable={false} onPress={() => row.settle(false)} />}
         {isRevealed && !isDeleted && (
-          <DeleteBox aria-hidden>
+          // Who cannot pull has the button on the card.
+          <DeleteBox aria-hidden={needsButton} focusable={!needsButton} disabled={isLoading} onPress={ask}>
             <CustomIcon name="SystemControlsRemovefilled32" />
             <TextBase copyID={copies.deleteLabel} textType="callout1" align="center" maxFontScaling={1.2} />
           </DeleteBox>
@@ -90,13 +91,13 @@ const DeleteButton = styled(Touchable)`
   justify-content: center;
 `;
 
-/** A browser would take the end of a pull for a press on the row. */
-const Cover = styled.View`
+/** A press on a row that stands aside only brings it back; a browser takes the end of a pull for one, too. */
+const Cover = styled.Pressable`
   position: absolute;
   inset: 0;
 `;
 
-const DeleteBox = styled.View`
+const DeleteBox = styled(Touchable)`
   position: absolute;
   top: 0;
   bottom: 0;

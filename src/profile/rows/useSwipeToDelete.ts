@@ -20,6 +20,8 @@ export interface SwipeOptions {
   /** Deletes what the row stands for. It tells of a failure itself, and its rejection brings the row back. */
   deleteCard: () => Promise<unknown>;
   copies?: Partial<SwipeCopies>;
+  /** A short pull opens the row beside its button, which then waits for a press. */
+  staysOpen?: boolean;
 }
 
 /** More than any row needs. */
@@ -33,7 +35,9 @@ function longPull() {
   return { beyond: 30 - half, waitsAt: 20 - half };
 }
 
-export function useSwipeToDelete({ copies: ownCopies, deleteCard }: SwipeOptions) {
+const shortPull = () => ({ beyond: -10, waitsAt: -116 });
+
+export function useSwipeToDelete({ copies: ownCopies, deleteCard, staysOpen = false }: SwipeOptions) {
   const copies = { ...DEFAULT_SWIPE_COPIES, ...ownCopies };
   const isStill = useReducedMotion();
   const [heightCard] = useState(() => new Animated.Value(ANY_HEIGHT));
@@ -42,7 +46,7 @@ export function useSwipeToDelete({ copies: ownCopies, deleteCard }: SwipeOptions
   const [isRevealed, setIsRevealed] = useState(false);
   const [isDeleted, setIsDeleted] = useState(false);
   const [{ panHandlers, settle, translateX, whenPulledOpen }] = useState(() =>
-    createSwipe({ longPull, onReveal: setIsRevealed }),
+    createSwipe({ longPull: staysOpen ? shortPull : longPull, onReveal: setIsRevealed }),
   );
 
   const restore = (): void => {
@@ -69,7 +73,7 @@ export function useSwipeToDelete({ copies: ownCopies, deleteCard }: SwipeOptions
     confirm(copies, { isDestructive: true, onCancel: restore, onConfirm: remove });
   };
 
-  const onPulledOpen = useEffectEvent(ask);
+  const onPulledOpen = useEffectEvent(() => staysOpen || ask());
   useEffect(() => whenPulledOpen(() => onPulledOpen()), [whenPulledOpen]);
 
   return {
@@ -82,6 +86,7 @@ export function useSwipeToDelete({ copies: ownCopies, deleteCard }: SwipeOptions
       height.current = nativeEvent.layout.height;
     },
     panHandlers,
+    settle,
     translateX,
   };
 }

@@ -84,6 +84,8 @@ function ManagePaymentMethodsComponent(props: Props) {
                 key={card.cardId}
                 name={name}
                 copies={DELETING_CARD}
+                staysOpen
+                testID="pro_elm_swipetodelete_managepaymentmethodscomponent_testid"
                 isLoading={controller.isDeleting}
                 deleteCard={() => controller.deletePaymentMethod(card.cardId)}
               >

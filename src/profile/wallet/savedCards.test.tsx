@@ -12,7 +12,7 @@ import { underEachFault } from '@/testing/faults';
 import { ANA, LUIS, logIn, logOut } from '@/testing/member';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { profileFlow } from '../profileFlow';
-import { answer, press, type } from '../testing';
+import { answer, press, pull, type } from '../testing';
 import { PaymentMethod } from './PaymentMethod';
 import { ZQWallet } from './ZQWallet';
 
@@ -64,6 +64,18 @@ test('an edit outlasts making the card the default, and no token reaches a route
   expect(JSON.stringify([navigation.getRootState(), readState()])).not.toContain('tkn-');
   await press('Back');
   await screen.findByText('Default · ANA S GARCIA');
+});
+
+test('a short pull opens a card beside its button, which asks before it deletes', async () => {
+  await openWallet();
+  await press('See all');
+  await screen.findByText('Default · ANA SOFIA GARCIA');
+  pull(0, 9);
+  pull(0, 11);
+  expect(screen.queryByTestId('dialog')).toBeNull();
+  fireEvent.press(screen.getByText('Delete'));
+  await answer('Delete card');
+  await waitFor(() => expect(backend.calls('deletePaymentMethod')).toHaveLength(1));
 });
 
 test('the default is chosen from the list', async () => {
