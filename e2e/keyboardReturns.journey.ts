@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { changeStorefront } from '../backend/control';
+import { byId, searchFlights } from './booking';
 import { button, expect, openTrip, test } from './journey';
 
 /** Presses Tab until the control has the focus, at most once round the screen. */
@@ -45,4 +46,19 @@ test('Escape puts off the question about a small change', async ({ backend, page
   await expect(button(page, 'Decide later')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('the booking’s calendar is one stop, and its returns say that they have come in the place of the departures', async ({
+  page,
+}) => {
+  await page.goto('/booking');
+  await enter(page, page.getByTestId('bknHome_btn_Dates'));
+  await expect(page.getByRole('option').nth(60)).toBeAttached();
+  await expect(page.locator('[role=option][tabindex="0"]')).toHaveCount(1);
+
+  await searchFlights(page, { from: 'MEX', to: 'CUN', days: [30, 37] });
+  await enter(page, byId(page, 'bknFlightOptions_btn_selectFares').first());
+  await expect(page.getByRole('heading', { name: 'Return to Mexico City' })).toBeFocused();
+  await enter(page, byId(page, 'bknFlightOptions_btn_selectedFlight'));
+  await expect(page.getByRole('heading', { name: 'Departure to Cancún' })).toBeFocused();
 });

@@ -76,7 +76,6 @@ export function Calendar({
         // The second month follows a frame later, while the modal is still sliding in.
         initialNumToRender={1}
         maxToRenderPerBatch={1}
-        windowSize={5}
         contentContainerStyle={styles.list}
         renderItem={({ item }) => (
           <Month
