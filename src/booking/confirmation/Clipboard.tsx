@@ -37,7 +37,11 @@ export function Clipboard({ reservationCode }: { reservationCode: string }) {
       >
         {reservationCode}
       </TextBase>
-      <CustomIcon name="SystemControlsCopy24" color={colors.CTAs.CTATextLinks} />
+      <CustomIcon
+        name="SystemControlsCopy24"
+        color={colors.CTAs.CTATextLinks}
+        testID="bknConfirmation_icn_copyClipboard"
+      />
     </Tile>
   );
 }

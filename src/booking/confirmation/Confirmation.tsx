@@ -7,18 +7,21 @@ import { asIs } from '@/core/copy/translate';
 import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { formatPriceCurrency } from '@/core/money/money';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { routeLabel } from '@/core/text/signs';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { FlowRow, PriceRow } from '@/design-system/components/flow/rows';
+import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { PaymentConfirmationHeader } from '@/payments/checkout/PaymentHeader';
 import { CardCodeIcon, PaymentNotice } from '@/payments/checkout/rows';
-import { cardLabel } from '@/payments/model/paymentLines';
+import { cardName } from '@/payments/model/cardTypes';
 import { useExternalUrl } from '@/reservation/offers/useExternalUrl';
 import type { Booked } from '../pay/bookingPurchase';
+import { useFligthInfo } from '../review/FlightInfo';
 import type { BookingTabParams } from '../routes';
 import { Clipboard } from './Clipboard';
 import { useConfirmationController } from './useConfirmationController';
@@ -39,7 +42,7 @@ const momentLabel = (moment: Date): string =>
 /** The end of a booking. No way leads from it back to the payment. */
 export function Confirmation({ navigation, route }: ScreenProps<BookingTabParams, 'Confirmation'>) {
   const booked = route.params;
-  const { close, deadline, findTrip, hasTrip, isTripMissing, open, openReceipt, payNow, status } =
+  const { close, contact, deadline, findTrip, hasTrip, isTripMissing, open, openReceipt, payNow, status } =
     useConfirmationController(booked, navigation);
   const { city } = useAirports();
   const destination = city(booked.arrivalIATA) || booked.arrivalIATA;
@@ -75,9 +78,11 @@ export function Confirmation({ navigation, route }: ScreenProps<BookingTabParams
             title="BKN_CONFIRMATION_NO_TICKET_TITLE"
             text="BKN_CONFIRMATION_NO_TICKET_TEXT"
             textOptions={{ names: withoutTicket.join(', ') }}
+            onContact={contact}
           />
         )}
         <Clipboard reservationCode={booked.answer.reservationCode} />
+        <Flights />
         {status.kind === 'held' && (
           <CardList>
             <PriceRow title="BKN_CONFIRMATION_UNPAID" amount={amount} />
@@ -112,10 +117,33 @@ export function Confirmation({ navigation, route }: ScreenProps<BookingTabParams
   );
 }
 
+/** What was booked. The cart lives until the confirmation is left. */
+function Flights() {
+  const { flightInfoArray } = useFligthInfo();
+  return (
+    <CardList>
+      {flightInfoArray.map(({ departureLabel, flight, hours, iatas, legCode }) => (
+        <FlowRow
+          key={legCode}
+          title={asIs(routeLabel(iatas.departure, iatas.arrival))}
+          detail={asIs(`${departureLabel} · ${hours.departure} – ${hours.arrival}`)}
+        >
+          <TextBase fontColor="TextSeconday">
+            {flight
+              .getFirstLeg()
+              ?.segments.map((segment) => `${segment.marketingCarrier} ${segment.marketingFlightCode}`)
+              .join(', ')}
+          </TextBase>
+        </FlowRow>
+      ))}
+    </CardList>
+  );
+}
+
 function Payment({ amount, booked, onReceipt }: { amount: string; booked: Booked; onReceipt: () => void }) {
   const { answer, lastDigits } = booked;
   const { cardCode, installment } = answer.paymentDetails?.[0] ?? {};
-  const label = cardLabel(cardCode, lastDigits, 'AMEX');
+  const label = cardName(cardCode, lastDigits);
   return (
     <CardList heading="PAY_CHARGED">
       <PriceRow title="TH_PAYCONFIRMATION_TOTAL" amount={amount} />
@@ -155,6 +183,8 @@ function CartDetailHertzComponent({ destination }: { destination: string }) {
         testID="bknConfirmation_lbl_hertzLink"
         icon={<Picture source={images.HERTZ} aria-hidden />}
         title="BKN_CONFIRMATION_CAR_TITLE"
+        titleTestID="bknConfirmation_lbl_hertzTitle"
+        detailTestID="bknConfirmation_lbl_hertzDescription"
         detail="BKN_CONFIRMATION_CAR_TEXT"
         detailOptions={{ destination }}
         onPress={showAlertRedirect}

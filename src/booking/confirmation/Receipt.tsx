@@ -12,7 +12,7 @@ import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { Landscape } from '@/design-system/components/landscape/Landscape';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
-import { cardLabel } from '@/payments/model/paymentLines';
+import { cardName } from '@/payments/model/cardTypes';
 import { useFrame } from '@/platform/frame';
 import type { Booked } from '../pay/bookingPurchase';
 import { PriceDetailComponent } from '../pay/PriceDetailComponent';
@@ -56,18 +56,13 @@ function PaymentInformationComponent({ booked: { answer, lastDigits } }: { booke
   const { cardCode = '', installment, transactionTime = '' } = answer.paymentDetails?.[0] ?? {};
   const money = (amount = 0): string => formatPriceCurrency(amount, answer.currencyCode ?? 'MXN');
   const rows: [label: Copy, value: string | undefined | false][] = [
-    ['TH_PAYMENT_METHOD_PAYMENTMETHOD', cardLabel(cardCode, lastDigits, 'AMEX') ?? cardCode],
+    ['TH_PAYMENT_METHOD_PAYMENTMETHOD', cardName(cardCode, lastDigits) ?? cardCode],
     [
       'BKN_INSTALLMENTS_PLAN',
       installment &&
         translate('BKN_INSTALLMENTS_PLAN_OPTION', { ...installment, amount: money(installment.amount) }),
     ],
-    [
-      'BKN_INSTALLMENTS_FINANCING_FEE',
-      installment?.financingFee
-        ? translate('BKN_RECEIPT_WITH_TAXES', { amount: money(installment.financingFee) })
-        : '',
-    ],
+    ['BKN_INSTALLMENTS_FINANCING_FEE', installment?.financingFee ? money(installment.financingFee) : ''],
     [
       'TH_PAYCONFIRMATION_DATE_OF_PURCHASE',
       Date.parse(transactionTime) ? formatDate(new Date(transactionTime)) : transactionTime,

@@ -4,6 +4,7 @@ import { useRef } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { ModalCatalog } from '@/core/navigation/modals';
 import type { NavigationIn } from '@/core/navigation/navigation';
+import { openContact } from '@/core/navigation/openContact';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -104,6 +105,7 @@ export function useConfirmationController(booked: Booked, navigation: Navigation
     isTripMissing: isError && !isFetching,
     findTrip: (): void => void refetch(),
     close: (): void => leaveFor(),
+    contact: (): void => leaveFor(() => openContact(navigation)),
     open,
     /** Missing where a held trip is not paid for in the app; the trip's own screen tells how to pay then. */
     payNow: showNativeOnHold ? payNow : undefined,

@@ -315,7 +315,7 @@ describe('carry-on', () => {
 
 test('the taxes of a booking show the airport’s fee apart', async () => {
   await book();
-  fireEvent.press(screen.getByRole('button', { name: 'Taxes and fees, $779 MXN' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Taxes included, $779 MXN' }));
   screen.getByText('$600 MXN');
   screen.getByText('$179 MXN');
 });

@@ -1,6 +1,8 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { getDateOnHoldHeader } from '@/core/dates/tripLabels';
+import { useNavigation } from '@/core/navigation/navigation';
+import { openContact } from '@/core/navigation/openContact';
 import { TripType } from '@/core/reservation/tripType';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CardList, Column } from '@/design-system/components/flow/cards';
@@ -43,19 +45,19 @@ function Description({ trip }: { trip: FlightDetail }) {
   );
 }
 
-/** What the trip costs. Every block is without its taxes, which stand last. */
+/** What the trip costs: every price as it was offered, and last the taxes in them. */
 function SectionPriceDetails({ currencyProducts }: { currencyProducts: CurrencyProducts }) {
   const translate = useTranslate();
   const { bags, currencyCode, extras, flight, seats, totalTaxes } = currencyProducts;
   const block = (
     name: 'FLIGHT' | 'SEATS' | 'BAGGAGE' | 'EXTRAS' | 'TAXES',
-    { base = 0, points = 0 },
+    { points = 0, total }: { points?: number; total: number },
     items: string[] = [],
   ) => (
     <PriceRow
       title={`TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_${name}_TITLE`}
       detail={items.length > 0 ? asIs(items.join(', ')) : undefined}
-      amount={totalLabels({ currencyCode, total: base, totalPoints: points })}
+      amount={totalLabels({ currencyCode, total, totalPoints: points })}
     />
   );
   const costs = ({ points, total }: { points: number; total: number }) => total !== 0 || points !== 0;
@@ -77,7 +79,7 @@ function SectionPriceDetails({ currencyProducts }: { currencyProducts: CurrencyP
             translate(lookOf({ code, name }).labelCopyID),
           ),
         )}
-      {block('TAXES', { base: totalTaxes })}
+      {block('TAXES', { total: totalTaxes })}
     </CardList>
   );
 }
@@ -85,6 +87,7 @@ function SectionPriceDetails({ currencyProducts }: { currencyProducts: CurrencyP
 /** A held trip: its flights, what they cost, and the payment. */
 export function HeldReviewAndPay() {
   const translate = useTranslate();
+  const navigation = useNavigation();
   const {
     currencyProducts,
     findTrip,
@@ -117,11 +120,23 @@ export function HeldReviewAndPay() {
       </FlowScreen>
     );
   }
+  if (isExpired && frame.state === 'open') {
+    return (
+      <FlowScreen
+        footer={
+          <>
+            <AppButton copyID="TH_RERAVOZOZ_MULTIPLETICKETS_BUTTON" onPress={() => openContact(navigation)} />
+            <AppButton appearance="outline" copyID="PAY_BACK_TO_TRIP" onPress={toTrip} />
+          </>
+        }
+      >
+        <Outcome kind="empty" title="TH_NEXT_UNPAID_EXPIRED" detail="TH_HELD_EXPIRED_DESC" />
+      </FlowScreen>
+    );
+  }
   // Nobody is urged to pay who may have been charged.
   const isDue = frame.state === 'open' || frame.state === 'paying' || frame.state === 'done';
-  const condition = isExpired ? (
-    <TextBase copyID="TH_NEXT_UNPAID_EXPIRED" textType="body2" role="alert" />
-  ) : (
+  const condition = (
     <AppCheckBox
       isRightLabel
       initialChecked={hasAccepted}
@@ -144,7 +159,7 @@ export function HeldReviewAndPay() {
         <Description trip={trip} />
       </Column>
       <Column $gap={8}>
-        {isDue && trip.ticketTimeLimit > 0 && !isExpired && (
+        {isDue && minutesLeft > 0 && (
           <PaymentNotice text="TH_HELD_NOTICE" textOptions={{ time: timeToPay(minutesLeft) }} />
         )}
         <Clipboard reservationCode={trip.reservationCode} />

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { openContact } from '@/core/navigation/openContact';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
@@ -13,15 +14,23 @@ import type { HeldParams } from './routes';
 import { useWayToTrip } from './useReviewAndPay';
 
 /** A held trip has been paid. */
-export function PaymentSuccess({ route: { params } }: ScreenProps<HeldParams, 'PAYMENT_SUCCESS'>) {
+export function PaymentSuccess({
+  navigation,
+  route: { params },
+}: ScreenProps<HeldParams, 'PAYMENT_SUCCESS'>) {
   const { currentFlight } = useTripOfPayment(params.reservationCode);
   const toTrip = useWayToTrip();
   const [trip, setTrip] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
+  const exit = useRef(toTrip);
   const leave = useNoWayBack(() => {
     if (trip !== 'loaded') refreshTrip(currentFlight);
-    toTrip();
+    exit.current();
   });
+  const contact = (): void => {
+    exit.current = () => openContact(navigation);
+    leave();
+  };
 
   // Until it is fetched again, the trip would still ask to be paid.
   const load = useEffectEvent(() =>
@@ -43,7 +52,11 @@ export function PaymentSuccess({ route: { params } }: ScreenProps<HeldParams, 'P
           detail={names.length > 0 ? undefined : 'TH_HELD_PAID_DESC'}
         />
         {names.length > 0 && (
-          <PaymentNotice text="TH_HELD_WITHOUT_TICKET" textOptions={{ names: names.join(', ') }} />
+          <PaymentNotice
+            text="TH_HELD_WITHOUT_TICKET"
+            textOptions={{ names: names.join(', ') }}
+            onContact={contact}
+          />
         )}
         {trip === 'failed' && <PaymentNotice text="TH_HELD_NOT_RELOADED" />}
         <Clipboard reservationCode={params.reservationCode} />

@@ -64,7 +64,9 @@ underEachSecurityCode('a held trip', {
 test('a saved card pays what the blocks add up to, and the trip is held no longer', async () => {
   await logIn();
   await open();
-  for (const text of ['$4,310 MXN', '$690 MXN', '$800 MXN', 'Visa •••• 4444']) await screen.findByText(text);
+  for (const text of ['$5,000 MXN', 'Taxes included', 'Visa •••• 4444']) await screen.findByText(text);
+  // The bag, and the taxes of all.
+  expect(screen.getAllByText('$800 MXN')).toHaveLength(2);
   fireEvent.press(screen.getByTestId('payButton'));
   fireEvent.changeText(await screen.findByLabelText('Security code'), '123');
   await pressTwice('securityCodeSubmit');
@@ -85,6 +87,17 @@ test('a total that has changed is shown before it is charged', async () => {
   expect(chargedAmounts()).toEqual([]);
 });
 
+test('after the deadline nobody is urged to pay, and there is a way to help', async () => {
+  await addTrip('HOLD03');
+  changeReservation('HOLD03', backend.world, (record) => ({ ...record, ticketTimeLimit: Date.now() - 1000 }));
+  openTrip('HOLD03');
+  review();
+  await screen.findByText('The payment deadline has passed');
+  expect(screen.queryByText('Pay to keep your flight')).toBeNull();
+  expect(screen.queryByTestId('payButton')).toBeNull();
+  screen.getByRole('button', { name: 'Contact us' });
+});
+
 test('points are taken beside the card, and only of a member', async () => {
   changeReservation('HOLD03', backend.world, (record) => ({
     ...record,
@@ -96,7 +109,7 @@ test('points are taken beside the card, and only of a member', async () => {
   await logIn();
   await payTyped();
   await screen.findByText(PAID);
-  for (const text of ['$5,800 MXN', 'Master Card •••• 2222', '2,000 pts']) screen.getByText(text);
+  for (const text of ['$5,800 MXN', 'Mastercard •••• 2222', '2,000 pts']) screen.getByText(text);
   expect([chargedAmounts(), memberOf(ANA, backend.world)?.points]).toEqual([[5800], 3000]);
 });
 

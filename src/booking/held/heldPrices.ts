@@ -10,9 +10,8 @@ type Held = Pick<ReservationRecord, 'currency'> & {
 const BAG_GROUPS = ['BG', 'TS'];
 
 function sumOf(prices: readonly Currency[]) {
-  const sum = (field: 'base' | 'points' | 'total' | 'totalTaxes') =>
-    addAmounts(prices.map((price) => price[field]));
-  return { base: sum('base'), points: sum('points'), total: sum('total'), totalTaxes: sum('totalTaxes') };
+  const sum = (field: 'points' | 'total' | 'totalTaxes') => addAmounts(prices.map((price) => price[field]));
+  return { points: sum('points'), total: sum('total'), totalTaxes: sum('totalTaxes') };
 }
 
 const groupOf = <Item extends ExtraRecord>(records: readonly Item[]) => {

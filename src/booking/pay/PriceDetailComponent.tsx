@@ -20,11 +20,11 @@ import { feeInCart } from './installments';
 
 interface PriceDetailProps {
   title: Copy;
-  /** Ends with the total. */
+  /** Shows the total, where no footer does. */
   isPurchaseSummary?: boolean;
 }
 
-/** What the booking's total is made of. Every section is without its taxes, which stand last. */
+/** What the booking's total is made of: every price as it was offered, and below the total the taxes in it. */
 export function PriceDetailComponent({ isPurchaseSummary = false, title }: PriceDetailProps) {
   const { products } = useProducts();
   const { getInitialBaggageList } = useBaggageInfo({
@@ -33,19 +33,20 @@ export function PriceDetailComponent({ isPurchaseSummary = false, title }: Price
   });
   const { currencyCode = 'MXN', total = 0 } = products.currencyTotal;
   const baggageList = getInitialBaggageList({ currencyCode, products });
-  const bags = addAmounts(baggageList.map(({ currency }) => currency.base));
-  const fee = feeInCart(products, 'base');
+  const bags = addAmounts(baggageList.map(({ currency }) => currency.total));
+  const fee = feeInCart(products);
   return (
     <Column $gap={8}>
       <TextBase copyID={title} textType="title4" role="heading" />
       <Sections>
         <FlightDetailComponent />
-        <SeatsDetailComponent isReviewYourSeats showDivider />
+        <SeatsDetailComponent isReviewYourSeats includesTaxes showDivider />
         <BagaggesDetailComponent
           baggageList={baggageList}
           currencyCode={currencyCode}
           description={bags > 0 ? formatPriceCurrency(bags, currencyCode) : ''}
           isReviewYourBaggage
+          includesTaxes
           isSelectedFareLight={products.getFirstLeg()?.fare.fareFamily === FareFamily.MAIN_LIGHT}
           showDivider
         />
@@ -58,17 +59,17 @@ export function PriceDetailComponent({ isPurchaseSummary = false, title }: Price
             <TextBase copyID="BKN_PAY_FEE_HINT" textType="callout1" fontColor="TextSeconday" />
           </CollapsibleComponent>
         )}
-        <TaxesAndFeesComponent />
         {isPurchaseSummary && (
           <>
-            <Divider />
             <PriceRow
               title="TH_PAYCONFIRMATION_TOTAL"
               amount={formatPriceCurrency(total, currencyCode)}
               isTotal
             />
+            <Divider />
           </>
         )}
+        <TaxesAndFeesComponent />
       </Sections>
     </Column>
   );
@@ -88,26 +89,27 @@ const TRIP_LABELS: Record<string, Copy> = {
 function FlightDetailComponent() {
   const translate = useTranslate();
   const trip = TRIP_LABELS[useTripType()];
-  const { currencyAirFlight, currencyTotal, passengerFareBreakdowns, passengers } = useProducts().products;
+  const { currencyTotal, passengerFareBreakdowns, passengers } = useProducts().products;
   const price = (amount: number) => asIs(formatPriceCurrency(amount, currencyTotal.currencyCode ?? 'MXN'));
+  const fares = passengerFareBreakdowns.map(({ base, totalSurcharges, totalTaxes, type }) => {
+    const count = passengers.filter(({ passengerInfo }) => passengerInfo.type === type).length;
+    return { count, total: addAmounts([base, totalSurcharges, totalTaxes]) * count, type };
+  });
   return (
     <CollapsibleComponent
       title="BKN_PAY_FLIGHTS"
-      description={price(addAmounts([currencyAirFlight.base, currencyAirFlight.surcharges]))}
+      description={price(addAmounts(fares.map(({ total }) => total)))}
       showDivider
     >
       <Column $gap={10}>
         {trip && <TextBase copyID={trip} textType="footnote" />}
-        {passengerFareBreakdowns.map(({ base, totalSurcharges, type }) => {
-          const count = passengers.filter(({ passengerInfo }) => passengerInfo.type === type).length;
-          return (
-            <DetailLine
-              key={type}
-              label={asIs(`${translate(PASSENGER_LABELS[type] ?? asIs(type))} × ${count}`)}
-              amount={price(addAmounts([base, totalSurcharges]) * count)}
-            />
-          );
-        })}
+        {fares.map(({ count, total, type }) => (
+          <DetailLine
+            key={type}
+            label={asIs(`${translate(PASSENGER_LABELS[type] ?? asIs(type))} × ${count}`)}
+            amount={price(total)}
+          />
+        ))}
       </Column>
     </CollapsibleComponent>
   );

@@ -199,6 +199,7 @@ test('the bought trip stands in the list, open for check-in, and nothing leads b
   await release();
 
   await screen.findByText('Add bags');
+  screen.getByText('MEX – CUN');
   const [trip] = readReservations();
   screen.getByText(trip?.reservationCode ?? '');
   expect(trip?.bookedLegCollection[0]?.windowLegStatus).toBe('CKI');
@@ -218,6 +219,14 @@ test('the bought trip stands in the list, open for check-in, and nothing leads b
   act(() => navigation.goBack());
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Booker'));
   expect(navigation.getRootState()?.routes).toHaveLength(1);
+});
+
+test('everything is listed at the price that was offered, and adds up to the total', async () => {
+  const { total } = await review({ hasExtras: true });
+  const listed = { Flights: total() - 2000, Seats: 1000, Baggage: 1000 };
+  for (const [name, price] of Object.entries(listed))
+    screen.getByRole('button', { name: `${name}, ${formatPriceCurrency(price, 'MXN')}` });
+  screen.getByRole('button', { name: /^Taxes included, / });
 });
 
 test('what was booked is among the trips although its screen has gone', async () => {

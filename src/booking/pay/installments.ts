@@ -70,8 +70,8 @@ const feesOf = ({ ancillaries }: PassengerProduct) =>
   ancillaries.filter(({ ancillaryCode }) => MSI_CODES.includes(ancillaryCode));
 
 /** What the fees in the cart come to; it should never hold two. */
-export const feeInCart = ({ passengers }: Products, field: 'base' | 'total' = 'total'): number =>
-  addAmounts(passengers.flatMap(feesOf).map((fee) => fee.getFirstCurrencyPerItinerary()?.[field]));
+export const feeInCart = ({ passengers }: Products): number =>
+  addAmounts(passengers.flatMap(feesOf).map((fee) => fee.getFirstCurrencyPerItinerary()?.total));
 
 /** The body of the request for the products that carry the fees. */
 export function getOtherAncillariesBody(products: Products, region: string) {

@@ -15,6 +15,7 @@ import { getCabinConfig } from '../fares/cabins';
 import { Flight } from '../fares/Flight';
 import { useFareConfiguration } from '../fares/useFareConfiguration';
 import { getImageBFCMS } from '../flight-details/brandedFareLooks';
+import { DetailsCol } from '../results/card/DetailsCol';
 import { useFlightDetails } from '../results/useFlightDetails';
 
 /** A leg as a search, a cart or a trip has it, with the fare that it is booked in. */
@@ -59,49 +60,26 @@ export type FlightInfoEntry = ReturnType<typeof useFligthInfo>['flightInfoArray'
 /** One flight of a booking: day, times, stops and fare. Its children stand beside the fare. */
 export function FlightInfo({
   children,
-  cities,
-  departureLabel,
-  differenceInDays,
-  fare,
-  fareIcon,
-  fareIconColor,
-  hours,
-  iatas,
-  isReturnFlight,
   onPress,
-  stopsData,
+  ...entry
 }: PropsWithChildren<FlightInfoEntry & { onPress?: () => void }>) {
+  const { departureLabel, fare, fareIcon, fareIconColor, isReturnFlight } = entry;
   const translate = useTranslate();
   const direction = translate(
     isReturnFlight ? 'BKN_REVIEW_ITINERARY_RETURN' : 'BKN_REVIEW_ITINERARY_DEPARTURE',
   );
-  const dayShift = differenceInDays === 0 ? '' : `${differenceInDays > 0 ? '+' : ''}${differenceInDays}`;
   const way = (
     <Column $gap={12}>
       <Line>
         <TextBase textType="footnote">{[direction, departureLabel].join(' · ')}</TextBase>
-        {onPress && <CustomIcon name="SystemControlsChevronright16" />}
+        {onPress && (
+          <Line>
+            <TextBase copyID="BKN_REVIEW_AND_PAY_TRIP_DETAILS" textType="callout1" fontColor="TextLinks" />
+            <CustomIcon name="SystemControlsChevronright16" />
+          </Line>
+        )}
       </Line>
-      <Ends>
-        <End>
-          <TextBase textType="largeTitle4" hasEqualFigures>
-            {hours.departure}
-          </TextBase>
-          <TextBase fontColor="TextSeconday">{[iatas.departure, cities.departure].join(' · ')}</TextBase>
-        </End>
-        <End>
-          <TextBase textType="largeTitle4" align="right" hasEqualFigures>
-            {hours.arrival}
-            <TextBase textType="caption2">{dayShift}</TextBase>
-          </TextBase>
-          <TextBase fontColor="TextSeconday" align="right">
-            {[iatas.arrival, cities.arrival].join(' · ')}
-          </TextBase>
-        </End>
-      </Ends>
-      <TextBase textType="caption1" fontColor="TextSeconday">
-        {[stopsData.stopsTimeLabel, stopsData.iataStopsLabel].filter(Boolean).join(' • ')}
-      </TextBase>
+      <DetailsCol {...entry} />
     </Column>
   );
   return (
@@ -133,14 +111,6 @@ const Line = styled.View`
   align-items: center;
   justify-content: space-between;
   gap: 8px;
-`;
-
-const Ends = styled(Line)`
-  align-items: flex-start;
-`;
-
-const End = styled.View`
-  flex: 1;
 `;
 
 const FareLine = styled(Line)`

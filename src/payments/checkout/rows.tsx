@@ -1,8 +1,9 @@
-import type { PropsWithChildren } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
 import { formatPriceCurrency, pointsLabel } from '@/core/money/money';
+import { useNavigation } from '@/core/navigation/navigation';
+import { openContact } from '@/core/navigation/openContact';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Card, CardList, Texts } from '@/design-system/components/flow/cards';
 import { FlowRow, PriceRow } from '@/design-system/components/flow/rows';
@@ -11,8 +12,7 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { CardIcon } from '../cards/list/cardLooks';
 import type { CardRecord } from '../model/cardRecord';
-import { convertCardCodeToType } from '../model/cardTypes';
-import { cardLabel } from '../model/paymentLines';
+import { cardName, convertCardCodeToType } from '../model/cardTypes';
 import type { Price } from '../model/prices';
 import { totalLabels } from '../model/prices';
 import type { PaymentState } from './paymentState';
@@ -93,17 +93,13 @@ interface NoticeProps {
   title?: Copy;
   text: Copy;
   textOptions?: CopyOptions;
+  /** For a text that asks to contact the airline: the way there. */
+  onContact?: () => void;
   testID?: string;
 }
 
 /** Something about the traveller's money that must stay in sight. */
-export function PaymentNotice({
-  children,
-  testID,
-  text,
-  textOptions,
-  title,
-}: PropsWithChildren<NoticeProps>) {
+export function PaymentNotice({ onContact, testID, text, textOptions, title }: NoticeProps) {
   return (
     <Notice role="alert" testID={testID}>
       <CustomIcon name="SystemControlsWarningfilled24" />
@@ -114,7 +110,16 @@ export function PaymentNotice({
           copyIDOptions={textOptions}
           fontColor={title ? 'TextSeconday' : 'TextPrimary'}
         />
-        {children}
+        {onContact && (
+          <AppButton
+            appearance="text"
+            autoWidth
+            customLeftTextAppearanceContainer
+            isSmall
+            copyID="TH_RERAVOZOZ_MULTIPLETICKETS_BUTTON"
+            onPress={onContact}
+          />
+        )}
       </Texts>
     </Notice>
   );
@@ -122,8 +127,16 @@ export function PaymentNotice({
 
 /** Why Pay is off, for a purchase on a booked trip. */
 export function LockNotice({ state }: { state: PaymentState }) {
+  const navigation = useNavigation();
   if (state === 'unknown') return <PaymentNotice title="PAY_UNKNOWN_TITLE" text="PAY_UNKNOWN_TEXT" />;
-  return state === 'blocked' ? <PaymentNotice title="PAY_BLOCKED_TITLE" text="PAY_BLOCKED_TEXT" /> : null;
+  if (state !== 'blocked') return null;
+  return (
+    <PaymentNotice
+      title="PAY_BLOCKED_TITLE"
+      text="PAY_BLOCKED_TEXT"
+      onContact={() => openContact(navigation)}
+    />
+  );
 }
 
 /** What a payment has taken, and from which card. */
@@ -142,7 +155,7 @@ export function ChargedList({
   totalPoints = 0,
   totalTax,
 }: Charged) {
-  const label = cardLabel(cardCode, lastDigits);
+  const label = cardName(cardCode, lastDigits);
   if (total <= 0 && totalPoints <= 0) return null;
   return (
     <CardList heading="PAY_CHARGED">

@@ -45,11 +45,16 @@ const TYPES_BY_CODE = new Map([
 /** The saved-card type of a code; empty for one that is not known. */
 export const convertCardCodeToType = (code = ''): string => TYPES_BY_CODE.get(code) ?? '';
 
-const ANALYTICS_NAMES: Record<string, string> = { MASTER: 'Mastercard', VISA: 'Visa', AMEX: 'Amex' };
+const BRAND_NAMES: Record<string, string> = { MASTER: 'Mastercard', VISA: 'Visa', AMEX: 'Amex' };
 
 /** The brand as purchase analytics name it. */
-export const getCardTypeByCardCode = (code = ''): string =>
-  ANALYTICS_NAMES[convertCardCodeToType(code)] ?? 'NA';
+export const getCardTypeByCardCode = (code = ''): string => BRAND_NAMES[convertCardCodeToType(code)] ?? 'NA';
+
+/** "Mastercard •••• 2222", by a card's code or the type of a saved one; nothing for a brand that is not known. */
+export function cardName(codeOrType = '', number = ''): string | undefined {
+  const name = BRAND_NAMES[convertCardCodeToType(codeOrType) || codeOrType];
+  return name && `${name} •••• ${number.slice(-4)}`;
+}
 
 /** For monitoring: "****1111". */
 export const formatMaskedCreditCard = (number = ''): string => `****${number.replace(/\D/g, '').slice(-4)}`;

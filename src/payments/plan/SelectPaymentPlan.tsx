@@ -11,8 +11,8 @@ import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { RadioButton } from '@/design-system/components/selection/RadioButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { badgeProps, CardIcon, getCardMasked } from '../cards/list/cardLooks';
-import { changeCardType } from '../model/cardTypes';
+import { badgeProps, CardIcon } from '../cards/list/cardLooks';
+import { cardName, changeCardType } from '../model/cardTypes';
 import type { PlanRow } from './planRows';
 
 type Plan = Omit<PlanRow, 'installmentFee'>;
@@ -36,6 +36,7 @@ export function SelectPaymentPlan({
   const translate = useTranslate();
   const { changeOption, copyIdButton, selectedOption } = usePaymentPlanController();
   const cardType = changeCardType(cardData?.cardType);
+  const name = cardName(cardType, cardData?.maskedCreditCard);
   return (
     <FlowScreen
       heading="TH_INSTALLMENTS_HEADING"
@@ -53,7 +54,8 @@ export function SelectPaymentPlan({
         <CardList>
           <FlowRow
             icon={<CardIcon cardType={cardType} />}
-            title={asIs(getCardMasked(cardType, cardData.maskedCreditCard))}
+            title={name ? asIs(name) : 'PAY_CARD_ENDING'}
+            titleOptions={{ lastDigits: cardData.maskedCreditCard?.slice(-4) }}
             detail={asIs(cardData.cardHolderName ?? '')}
             isMasked
           />

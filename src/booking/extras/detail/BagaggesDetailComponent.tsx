@@ -10,6 +10,7 @@ import type { BaggageLeg, PassengerBags } from '../bags/baggageLeg';
 import { calculateDataCurrency, calculateLegsCurrency } from '../bags/baggageList';
 import { isMainLight } from '../carry-on/carryOnLeg';
 import { useCities } from '../controls';
+import type { BagAmount } from '../offers/baggageOffers';
 import { RouteBlock } from './blocks';
 import { CollapsibleComponent } from './CollapsibleComponent';
 
@@ -17,12 +18,14 @@ interface BagaggesDetailProps {
   baggageList?: BaggageLeg[];
   collapsibleInitialValue?: boolean;
   currencyCode: string;
-  /** The bags without their taxes, written already; empty where none is paid for. */
+  /** What the bags cost, written already; empty where none is paid for. */
   description?: string;
   /** False leaves out the carry-on. */
   hasCarryOn?: boolean;
   /** Names the cities, and offers each passenger's share. */
   isReviewYourBaggage?: boolean;
+  /** Shows the prices as they were offered, where the taxes are no line that is added. */
+  includesTaxes?: boolean;
   isSelectedFareLight?: boolean;
   showDivider?: boolean;
 }
@@ -98,6 +101,7 @@ const KINDS: BaggageType[] = ['carryOn', 'extraBags', 'extraBagsLight', 'special
 function LegLines({
   currencyCode,
   hasCarryOn,
+  includesTaxes,
   isReviewYourBaggage,
   leg,
 }: BagaggesDetailProps & { leg: BaggageLeg }) {
@@ -112,6 +116,8 @@ function LegLines({
       : [];
   });
   const paid = kinds.map((kind) => getBaggageDetail(leg.data, kind)).filter(({ quantity }) => quantity > 0);
+  const priceOf = ({ base, total }: BagAmount) =>
+    asIs(formatPriceCurrency(includesTaxes ? total : base, currencyCode));
   const noteOf = (weight: number) =>
     weight ? translate('BKN_REVIEW_AND_PAY_CHECKED_BAGS_WEIGHT', { weight }) : undefined;
 
@@ -141,7 +147,7 @@ function LegLines({
                 }
                 labelOptions={{ quantity }}
                 note={noteOf(weight)}
-                amount={asIs(formatPriceCurrency(currency.base, currencyCode))}
+                amount={priceOf(currency)}
               />
               {showsDetails &&
                 paxDetails.map((share) => (
@@ -150,7 +156,7 @@ function LegLines({
                     isShare
                     label="BKN_MANAGE_BAGGAGE_CART_INFO_PAX"
                     labelOptions={{ paxName: share.passenger, quantity: share.quantity }}
-                    amount={asIs(formatPriceCurrency(share.currency.base, currencyCode))}
+                    amount={priceOf(share.currency)}
                   />
                 ))}
             </Fragment>

@@ -14,17 +14,22 @@ interface SeatsDetailProps {
   collapsibleInitialValue?: boolean;
   /** Names the cities, and offers each passenger's seat. */
   isReviewYourSeats?: boolean;
+  /** Shows the prices as the seat map does, where the taxes are no line that is added. */
+  includesTaxes?: boolean;
   showDivider?: boolean;
 }
 
-/** The seats of a price detail, flight by flight and without their taxes. */
+/** The seats of a price detail, flight by flight. */
 export function SeatsDetailComponent({
   collapsibleInitialValue,
+  includesTaxes = false,
   isReviewYourSeats = false,
   showDivider,
 }: SeatsDetailProps) {
-  const { description, priceOf, segmentsWithPassengers, showNoSeatSelectionMsg } =
-    useSeatsDetailController(isReviewYourSeats);
+  const { description, priceOf, segmentsWithPassengers, showNoSeatSelectionMsg } = useSeatsDetailController(
+    isReviewYourSeats,
+    includesTaxes,
+  );
   return (
     <CollapsibleComponent
       title="TH_FLIGHT_DETAIL_SEATS_TITLE"
@@ -75,15 +80,15 @@ export function SeatsDetailComponent({
   );
 }
 
-function useSeatsDetailController(isReviewYourSeats: boolean) {
+function useSeatsDetailController(isReviewYourSeats: boolean, includesTaxes: boolean) {
   const { products } = useProducts();
   const { fareTitle } = useFareConfiguration();
   const cities = useCities();
 
-  const priceOf = (seats: readonly { base: number }[]) => {
-    const base = addAmounts(seats.map((seat) => seat.base));
-    return base > 0
-      ? asIs(formatPriceCurrency(base, products.currencyTotal.currencyCode ?? 'MXN'))
+  const priceOf = (seats: readonly { price: number }[]) => {
+    const sum = addAmounts(seats.map(({ price }) => price));
+    return sum > 0
+      ? asIs(formatPriceCurrency(sum, products.currencyTotal.currencyCode ?? 'MXN'))
       : 'BKN_REVIEW_AND_PAY_INCLUDED';
   };
 
@@ -94,8 +99,8 @@ function useSeatsDetailController(isReviewYourSeats: boolean) {
         passenger.seat
           .filter((seat) => seat.segmentCode === segmentCode && seat.seatLabel)
           .map(({ currency, seatLabel }) => ({
-            base: addAmounts([currency.total, -(Number(currency.totalTaxes) || 0)]),
             name: travelerOf(passenger).name,
+            price: addAmounts([currency.total, includesTaxes ? 0 : -(Number(currency.totalTaxes) || 0)]),
             seatLabel,
           })),
       ),

@@ -24,7 +24,8 @@ export function TaxesAndFeesComponent({ collapsibleInitialValue, section, taxesI
   const { taxesOrTaxDetails, taxesOrTotal, tua, tuaDetail } = useTaxesAndFeesController(section, taxesInfo);
   return (
     <CollapsibleComponent
-      title="BKN_REVIEW_AND_PAY_PRICE_DETAIL_TAXES"
+      // A step's subtotal is the prices and the taxes; the prices of a whole booking hold them already.
+      title={section ? 'BKN_REVIEW_AND_PAY_PRICE_DETAIL_TAXES' : 'BKN_REVIEW_AND_PAY_TAXES_INCLUDED'}
       description={asIs(taxesOrTotal)}
       collapsibleInitialValue={collapsibleInitialValue}
     >

@@ -57,6 +57,7 @@ export const bookingExtrasEn = {
   BKN_REVIEW_AND_PAY_PRICE_DETAIL_SEAT: '{{count}} seat',
   BKN_REVIEW_AND_PAY_PRICE_DETAIL_SEAT_plural: '{{count}} seats',
   BKN_REVIEW_AND_PAY_PRICE_DETAIL_TAXES: 'Taxes and fees',
+  BKN_REVIEW_AND_PAY_TAXES_INCLUDED: 'Taxes included',
   BKN_REVIEW_AND_PAY_SEATS_NOT_INCLUDED: 'No seats chosen. We’ll assign them at check-in.',
   BKN_REVIEW_AND_PAY_SEATS_NONE: 'None chosen',
   BKN_REVIEW_AND_PAY_TUA: 'Airport use fee (TUA)',

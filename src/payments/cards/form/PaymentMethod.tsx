@@ -14,7 +14,8 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { ToastsNotificationsProvider } from '@/design-system/components/toasts/ToastsNotificationsProvider';
 import { AutocompleteSectionForm } from '@/pickers/address/AutocompleteSectionForm';
 import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneComponent';
-import { CardIcon, getCardMasked, hasCardIcon } from '../list/cardLooks';
+import { cardName } from '../../model/cardTypes';
+import { CardIcon, hasCardIcon } from '../list/cardLooks';
 import { FormFlow, showCardNumber, showExpiry } from './paymentCardSchema';
 import type { PaymentMethodProps } from './usePaymentMethodFormController';
 import { usePaymentMethodFormController } from './usePaymentMethodFormController';
@@ -78,7 +79,7 @@ export function PaymentMethod(props: PaymentMethodProps) {
             {keptNumber ? (
               <Kept
                 label="ZQR_WALLET_CARD_NUMBER"
-                value={getCardMasked(cardType, keptNumber)}
+                value={cardName(cardType, keptNumber) ?? keptNumber}
                 onOpen={form.openNumber}
               />
             ) : (
