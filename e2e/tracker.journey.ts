@@ -47,7 +47,7 @@ test('a route is searched day by day, also after a failure and where nothing fli
 
   await expect(card(page, 'ZQ 1000')).toContainText('Arrived');
   await expect(card(page, 'ZQ 1004')).toContainText('In flight');
-  await expect(card(page, 'ZQ 1008')).toContainText('Delayed +35 min');
+  await expect(card(page, 'ZQ 1008')).toContainText('Delayed 35 min');
   await expect(card(page, 'ZQ 1010')).toContainText('On time');
   // The list opens at the next flight to leave.
   await expect(card(page, 'ZQ 1008')).toBeInViewport();
@@ -103,7 +103,7 @@ test('a flight is found by its number and watched, over a restart', async ({ bac
   await page.reload();
   await page.getByRole('tab', { name: 'Watch list' }).click();
   await expect(shown(page, 'Flights you’re watching: 1')).toBeVisible();
-  await expect(card(page, 'ZQ 47')).toContainText('Delayed +30 min');
+  await expect(card(page, 'ZQ 47')).toContainText('Delayed 30 min');
   await button(page, 'Remove from list, ZQ 47').click();
   await expect(shown(page, 'You aren’t watching any flights')).toBeVisible();
   await look(page, 'the empty watch list');

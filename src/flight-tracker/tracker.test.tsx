@@ -168,7 +168,7 @@ test('a trip’s flight is watched by itself, tells its trip the news, and stays
   await act(() => queryClient.fetchQuery(flightStatusQuery(trip)));
   changeTrip({ code: 'CKIN02', delay: 30 }, backend.world);
   open({ params: { active: 1 } });
-  await screen.findByText('Delayed +30 min');
+  await screen.findByText('Delayed 30 min');
   // The news grows old there, too.
   expect(Object.values(getFlightStatus('CKIN02') ?? {})).toMatchObject([
     { departureDifferenceInMinutes: 30, toldAt: expect.any(Number) },
@@ -178,7 +178,7 @@ test('a trip’s flight is watched by itself, tells its trip the news, and stays
   backend.next('flightStatus', { drop: true });
   await press('Watch list');
   await screen.findByText(/couldn’t update every flight/);
-  expect(screen.getByText('Delayed +30 min')).toBeTruthy();
+  expect(screen.getByText('Delayed 30 min')).toBeTruthy();
 
   await press('Remove from list');
   await press('Search flights');
@@ -202,7 +202,7 @@ test('an incomplete flight hides no other, and news of a gate takes back no canc
 
 test.each([
   ['CANC04', 'Canceled', '11:20'],
-  ['DELY05', 'Delayed +45 min', '10:45'],
+  ['DELY05', 'Delayed 45 min', '10:45'],
 ])(
   'without the status service %s reads as on its trip, also when it comes late',
   async (code, status, time) => {

@@ -24,7 +24,7 @@ export function FlightHeader(card: FlightCard) {
         <LegStatusBadge
           status={status}
           text={statusLabel}
-          timeText={isLate ? `+${card.departureDifferenceInMinutesFormat}` : undefined}
+          timeText={isLate ? card.departureDifferenceInMinutesFormat : undefined}
         />
       )}
     </Head>

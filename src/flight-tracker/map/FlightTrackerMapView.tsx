@@ -8,6 +8,7 @@ import { formatRefreshDate } from '@/core/dates/bookingLabels';
 import { timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
 import { FLIGHT_STATUS, REMOTES_GATES } from '@/core/reservation/flightStatus';
+import { UNKNOWN } from '@/core/text/signs';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
@@ -104,8 +105,8 @@ export function FlightTrackerMapView(props: MapViewProps) {
                 />
                 <Fact
                   label={resource.CKI_FLIGHTSTATUS_GATE}
-                  value={REMOTES_GATES.includes(gate) ? '' : gate}
-                  otherwise={gate ? 'TH_LEG_BUS_TO_PLANE' : undefined}
+                  value={gate}
+                  words={REMOTES_GATES.includes(gate) ? 'TH_LEG_BUS_TO_PLANE' : undefined}
                 />
                 <Fact
                   label={translateNow('CKI_FLIGHTSTATUS_BOARDING')}
@@ -189,23 +190,19 @@ function useRoomForThree(): boolean {
 /** Keeps two facts in line with the three above them. */
 const Rest = () => useRoomForThree() && <Third />;
 
-/** What is looked for at arm's length; `otherwise` stands where there is no value. */
-function Fact({ label = '', value, otherwise }: { label?: string; value: string; otherwise?: Copy }) {
+/** What is looked for at arm's length; `words` stand in its place where it is none. */
+function Fact({ label = '', value, words }: { label?: string; value: string; words?: Copy }) {
   return (
     <Third accessible style={!useRoomForThree() && { minWidth: '40%' }}>
       <TextBase copyID={asIs(label)} textType="caption1" fontColor="TextSeconday" maxFontScaling={1.5} />
-      {value ? (
+      {words ? (
+        <Words copyID={words} textType="caption1" maxFontScaling={1.5} />
+      ) : (
         <TextBase
-          copyID={asIs(value)}
+          copyID={asIs(value || UNKNOWN)}
           textType="title1Semibold"
           maxFontScaling={LARGEST_VALUE}
           hasEqualFigures
-        />
-      ) : (
-        <Unknown
-          copyID={otherwise ?? 'CKI_FLIGHTSTATUS_NOT_KNOWN'}
-          textType="caption1"
-          maxFontScaling={1.5}
         />
       )}
     </Third>
@@ -266,7 +263,7 @@ const Facts = styled.View`
   gap: 8px;
 `;
 
-const Unknown = styled(TextBase)`
+const Words = styled(TextBase)`
   padding: 7px 0px;
 `;
 

@@ -17,7 +17,7 @@ const CITIES: Record<string, string> = {
   MEX: 'Mexico City',
 };
 
-/** "checkin · Tomorrow you fly to Cancún · OnTime ZQ 47 · Terminal 2 · Gate - · Leaves in 22 h" */
+/** "checkin · Tomorrow you fly to Cancún · OnTime ZQ 47 · Terminal 2 · Gate – · Leaves in 22 h" */
 const headOf =
   (...trips: FlightDetail[]) =>
   (now: number): string => {
@@ -76,22 +76,22 @@ const cases: Case[] = [
   [
     'check-in is open',
     headOf(aTrip('RTOK01'), aTrip('CKIN02')),
-    'checkin · Tomorrow you fly to Cancún · Scheduled ZQ 47 · Terminal 2 · Gate - · Leaves in 22 h',
+    'checkin · Tomorrow you fly to Cancún · Scheduled ZQ 47 · Terminal 2 · Gate – · Leaves in 22 h',
   ],
   [
     'checked in',
     headOf(aTrip('CKIN02', withPassengers(withCoupons('CKIN')))),
-    'boardingPass · Tomorrow you fly to Cancún · Scheduled ZQ 47 · Terminal 2 · Gate - · Leaves in 22 h',
+    'boardingPass · Tomorrow you fly to Cancún · Scheduled ZQ 47 · Terminal 2 · Gate – · Leaves in 22 h',
   ],
   [
     'the last hour, past which nobody counts up',
     at(21 * HOUR + 30 * MINUTE, headOf(aTrip('CKIN02', withPassengers(withCoupons('CKIN'))))),
-    'boardingPass · Today you fly to Cancún · Scheduled ZQ 47 · Terminal 2 · Gate - · Leaves in 30 min',
+    'boardingPass · Today you fly to Cancún · Scheduled ZQ 47 · Terminal 2 · Gate – · Leaves in 30 min',
   ],
   [
     'between two flights it speaks of the second',
     headOf(aTrip('CONX21')),
-    'connection · Next, your flight to Cancún · Scheduled ZQ 548 · Terminal 2 · Gate - · Leaves in 1 h',
+    'connection · Next, your flight to Cancún · Scheduled ZQ 548 · Terminal 2 · Gate – · Leaves in 1 h',
   ],
   ['in the air', headOf(aTrip('FLYN22')), 'inFlight · You’re on your way to Mérida · ZQ 828'],
   [

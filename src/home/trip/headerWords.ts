@@ -2,6 +2,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import type { useTranslate } from '@/core/copy/translate';
 import { getTimeLeftMinutes, timeDuration, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import { UNKNOWN } from '@/core/text/signs';
 import { headerCancellationText, headerDelayedText } from '@/irops/rules/disruptionTexts';
 import type { LegWords } from '@/reservation/leg-card/legWords';
 import { legWordsOf } from '@/reservation/leg-card/legWords';
@@ -101,7 +102,7 @@ function detailsOf(
   const { isLive, step } = state;
   if (!segment || NO_DEPARTURE.includes(kind)) return [];
   const { gate, isRemote, terminal } = gateOf(segment);
-  const atTerminal: FlightFact = { label: 'TH_HOME_TERMINAL', value: terminal || '-' };
+  const atTerminal: FlightFact = { label: 'TH_HOME_TERMINAL', value: terminal || UNKNOWN };
   if (step?.kind === 'wait') {
     const value = timeToCheckin(step.minutesToCheckin, translateNow);
     return [atTerminal, { label: 'TH_HOME_CHECKIN_OPENS', value }];
@@ -111,7 +112,7 @@ function detailsOf(
     atTerminal,
     {
       label: 'CKI_BOARDINGPASS_GATE',
-      value: isRemote ? translateNow('TH_LEG_BUS_TO_PLANE') : gate || '-',
+      value: isRemote ? translateNow('TH_LEG_BUS_TO_PLANE') : gate || UNKNOWN,
     },
     step?.kind === 'board'
       ? { label: 'CKI_BOARDINGPASS_BOARDS', value: timeFormatReravoZoz(step.boardingTime), isUrgent: true }
@@ -126,7 +127,7 @@ const HOUR = 60;
 
 /** Whole hours, minutes within the last one, and a dash from the departure on. */
 function timeToDeparture(minutes: number, translateNow: Translate): string {
-  if (!(minutes > 0)) return '-';
+  if (!(minutes > 0)) return UNKNOWN;
   return minutes < HOUR
     ? timeDuration(minutes)
     : translateNow('TH_HOME_HOURS', { hours: Math.floor(minutes / HOUR) });

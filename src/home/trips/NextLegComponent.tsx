@@ -2,7 +2,6 @@ import styled from 'styled-components/native';
 import { CheckinButtons } from '@/checkin/trip-card/CheckinButtons';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
 import { TripType } from '@/core/reservation/tripType';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
@@ -13,6 +12,7 @@ import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { useFrame } from '@/platform/frame';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { useFlightDetailModal } from '@/reservation/flight-details/flightDetailModal';
+import { legWordsOf } from '@/reservation/leg-card/legWords';
 import { legStateOf } from '@/reservation/model/tripState';
 import { useNearestTrip } from '../trip/useNearestTrip';
 import { NewsBadge } from './NewsBadge';
@@ -64,13 +64,14 @@ function useNextLegController() {
     .slice(legCollection.indexOf(trip.leg) + 1)
     .find((each) => !trip.reservation.isPastLeg(now, each.legCode));
   const state = leg && legStateOf(now, trip.reservation, leg);
-  const departure = state?.facts?.departure.dateTime;
-  if (!leg || !departure) return null;
+  const facts = state?.facts;
+  if (!leg || !facts) return null;
 
   const { destination, origin } = leg.getEnds();
+  const { arrival, dayShift, departure } = legWordsOf(facts, translateNow);
   return {
     leg,
-    badge: { status: state.status, movedBy: state.facts?.movedBy },
+    badge: { status: state.status, movedBy: facts.movedBy },
     destination,
     /** Check-in opens later, and the trip counts down to it. */
     isWaiting: state?.step?.kind === 'wait' && !trip.reservation.isCKIBySegment(),
@@ -81,7 +82,7 @@ function useNextLegController() {
       origin: city(origin) || origin,
       destination: city(destination) || destination,
     }),
-    when: `${formatDateReravoZoz(departure)} · ${timeFormatReravoZoz(departure)}`,
+    when: `${departure.date} · ${departure.time} – ${arrival.time}${dayShift?.text ?? ''}`,
     openDetails: (): void => {
       setReservationKey({ lastName, pnr: reservationCode });
       showModalFlightDetail(leg.legCode);

@@ -60,7 +60,6 @@ export const trackerEn = {
   CKI_FLIGHTSTATUS_BOARDING: 'Boarding',
   CKI_FLIGHTSTATUS_GATE: 'Gate',
   CKI_FLIGHTSTATUS_TERMINAL: 'Terminal',
-  CKI_FLIGHTSTATUS_NOT_KNOWN: 'Not yet known',
   CKI_FLIGHTSTATUS_AIRCRAFT: 'Aircraft',
   CKI_FLIGHTSTATUS_TAIL_NO: 'Registration',
   CKI_FLIGHTSTATUS_OPERATED_BY: 'Operated by',

@@ -58,7 +58,6 @@ export const trackerEs: Record<keyof typeof trackerEn, string> = {
   CKI_FLIGHTSTATUS_BOARDING: 'Abordaje',
   CKI_FLIGHTSTATUS_GATE: 'Puerta',
   CKI_FLIGHTSTATUS_TERMINAL: 'Terminal',
-  CKI_FLIGHTSTATUS_NOT_KNOWN: 'Por confirmar',
   CKI_FLIGHTSTATUS_AIRCRAFT: 'Avión',
   CKI_FLIGHTSTATUS_TAIL_NO: 'Matrícula',
   CKI_FLIGHTSTATUS_OPERATED_BY: 'Operado por',
