@@ -59,7 +59,6 @@ function onPopState(event: PopStateEvent): void {
   ownStepEndsBy = 0;
   if (isReturning) {
     isReturning = false;
-    event.stopImmediatePropagation();
   } else if (!isOwn && isTaken()) {
     event.stopImmediatePropagation();
     returnToPage();

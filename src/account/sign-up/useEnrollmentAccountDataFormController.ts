@@ -12,7 +12,6 @@ import {
   RootStackScreens,
 } from '@/core/navigation/routes';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
-import { HISTORY_SETTLES_MS } from '@/platform/pageHistory';
 import { logCreateAccount } from '@/telemetry/analytics/loginEvents';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { ProfileModalParams } from '../routes';
@@ -66,13 +65,8 @@ export function useEnrollmentAccountDataFormController({
     root()?.navigate(RootStackScreens.MODAL, { ...host, children, type: ModalCatalog.MODAL_PROFILE });
   };
 
-  /** Goes to the tab and then to the step: in one move the browser's Back would lead out of the app. */
-  const openOnProfileTab = (step: Nested<AuthenticationParams>): void => {
-    const stack = root();
-    const params = { screen: BottomTabsScreens.PROFILE, params: step };
-    stack?.popTo(RootStackScreens.BOTTOM_TABS);
-    setTimeout(() => stack?.navigate(RootStackScreens.BOTTOM_TABS, params), HISTORY_SETTLES_MS);
-  };
+  const openOnProfileTab = (step: Nested<AuthenticationParams>): void =>
+    root()?.popTo(RootStackScreens.BOTTOM_TABS, { screen: BottomTabsScreens.PROFILE, params: step });
 
   const empty = (name: 'middleName' | 'surName'): void => {
     setValue(name, '');

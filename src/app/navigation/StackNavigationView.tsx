@@ -1,6 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useContext } from 'react';
+import { DefaultTheme, LinkingContext, NavigationContainer } from '@react-navigation/native';
+import { useContext, useState } from 'react';
 import { enableScreens } from 'react-native-screens';
 import { useTranslate } from '@/core/copy/translate';
 import { LazyService } from '@/design-system/components/screens/LazyScreen';
@@ -9,6 +9,7 @@ import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { isWeb } from '@/platform/device';
 import { vendors } from '@/platform/vendors';
 import { startTelemetry } from '@/telemetry/start';
+import { containerLinks, useBrowserHistory } from './browserHistory';
 import { linking } from './linking';
 import { RootStackScreen } from './RootStackScreen';
 import { rootServices } from './rootRoutes';
@@ -22,11 +23,16 @@ enableScreens(true);
 
 const APP_NAME = 'Zenqora';
 
+/** For the addresses of the tabs, which a browser opens in a new window. */
+const LINKS = { options: linking };
+
 /** The root of all screens. */
 export function StackNavigationView() {
   const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
   const translateNow = useTranslate();
   const { navigationRef, onReady, onStateChange } = useStackNavigationController();
+  const [links] = useState(containerLinks);
+  useBrowserHistory(navigationRef);
 
   const theme = {
     ...DefaultTheme,
@@ -42,7 +48,7 @@ export function StackNavigationView() {
   return (
     <NavigationContainer
       ref={navigationRef}
-      linking={linking}
+      {...links}
       theme={theme}
       documentTitle={{
         formatter: (options) => (options?.title ? `${translateNow(options.title)} · ${APP_NAME}` : APP_NAME),
@@ -50,13 +56,15 @@ export function StackNavigationView() {
       onReady={onReady}
       onStateChange={report}
     >
-      <SheetModalHost>
-        <RootStackScreen />
-        {rootServices.map((load, index) => (
-          <LazyService key={index} load={load} />
-        ))}
-        {isWeb && <TripsAtHand />}
-      </SheetModalHost>
+      <LinkingContext value={LINKS}>
+        <SheetModalHost>
+          <RootStackScreen />
+          {rootServices.map((load, index) => (
+            <LazyService key={index} load={load} />
+          ))}
+          {isWeb && <TripsAtHand />}
+        </SheetModalHost>
+      </LinkingContext>
     </NavigationContainer>
   );
 }

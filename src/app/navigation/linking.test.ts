@@ -27,7 +27,7 @@ test.each<[string, unknown[] | undefined]>([
   ['addtrip/ABC123/PEREZ', tripList('ADD_TRIP')],
   ['baggage/ABC123/PEREZ?source=mail', tripList('BAGGAGE')],
   ['/', ['BottomTabNavigationView', 'HomeTab']],
-  ['/booking?step=3', ['BottomTabNavigationView', 'Booking']],
+  ['/booking', ['BottomTabNavigationView', 'Booking']],
   ['/more/display', ['BottomTabNavigationView', 'More', 'DisplaySettings']],
   // Codes that cannot be one: too short, a flight number, a ticket, none; and a broken escape.
   ['reravozoz/ABC12/PEREZ', undefined],
@@ -56,14 +56,5 @@ test('what lies above the tabs keeps the address of the tab beneath', () => {
   };
   expect(getPathFromState({ routes: [tabs] })).toBe('/more/contact');
   expect(getPathFromState({ index: 1, routes: [tabs, { name: 'PAYMENT_STACK_APP' }] })).toBe('/more/contact');
-  // Or the browser could not find its way back over several steps of a booking.
-  const steps = { index: 1, routes: [{ name: 'FlightOptions' }, { name: 'ReviewItinerary' }] };
-  expect(getPathFromState({ index: 1, routes: [tabs, { name: 'BOOKING_STACK', state: steps }] })).toBe(
-    '/more/contact?step=1',
-  );
-  const change = { routes: [{ name: 'MODIFY_TRIP_STACK', state: steps }] };
-  const paying = [tabs, { name: 'ANCILLARIES_STACK', state: change }, { name: 'PAYMENT_STACK_APP' }];
-  expect(getPathFromState({ routes: paying.slice(0, 2) })).toBe('/more/contact?step=2');
-  expect(getPathFromState({ routes: paying })).toBe('/more/contact?step=3');
   expect(getPathFromState({ routes: [{ name: 'OnboardingView' }] })).toBe('/');
 });

@@ -1,11 +1,6 @@
 import type { LinkingOptions } from '@react-navigation/native';
 import { DEEP_LINKS, pathParts, readTripLink } from '@/core/navigation/deepLinks';
-import {
-  AncillariesScreens,
-  BottomTabsScreens,
-  MyTripsScreens,
-  RootStackScreens,
-} from '@/core/navigation/routes';
+import { BottomTabsScreens, MyTripsScreens, RootStackScreens } from '@/core/navigation/routes';
 import { linkedSearchOf } from '@/flight-tracker/routes';
 import { galleryRoutes } from '../gallery/galleryRoutes';
 
@@ -78,22 +73,6 @@ export function getStateFromPath(path: string): OpenState | undefined {
 const focused = (state?: OpenState): OpenRoute | undefined =>
   state?.routes[state.index ?? state.routes.length - 1];
 
-const stateIn = (name: string, state?: OpenState): OpenState | undefined =>
-  state?.routes.find((route) => route.name === name)?.state;
-
-/**
- * A booking is left several steps at a time, as is the change of a trip, and the history then goes back to the last
- * entry with the same address. If all steps had one, that would be the step before, which Back would bring up again. It
- * opens nothing.
- */
-function stepIn(state: OpenState): string {
-  const { ANCILLARIES_STACK, BOOKING_STACK, PAYMENT_STACK_APP } = RootStackScreens;
-  const change = stateIn(AncillariesScreens.MODIFY_TRIP_STACK, stateIn(ANCILLARIES_STACK, state));
-  const isPaid = state.routes.some(({ name }) => name === PAYMENT_STACK_APP);
-  const step = change ? 1 + (change.index ?? 0) + Number(isPaid) : stateIn(BOOKING_STACK, state)?.index;
-  return step ? `?step=${step}` : '';
-}
-
 /**
  * The address of what is open, for the browser. What lies above the tabs keeps the address of the tab beneath it, so
  * that a reload never lands in the middle of a payment, and no reservation is written into the browser's history.
@@ -102,7 +81,7 @@ export function getPathFromState(state: OpenState): string {
   const tab = focused(state.routes.find(({ name }) => name === RootStackScreens.BOTTOM_TABS)?.state);
   const screen = focused(tab?.state)?.name;
   const places = PLACES.filter((place) => place.tab === tab?.name);
-  return `/${(places.find((place) => place.screen === screen) ?? places[0])?.path ?? ''}${stepIn(state)}`;
+  return `/${(places.find((place) => place.screen === screen) ?? places[0])?.path ?? ''}`;
 }
 
 export const linking = {

@@ -3,7 +3,6 @@ import type { Copy } from '@/core/copy/translate';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { CurrentStep } from '@/core/navigation/routes';
 import { useIsPaying } from '@/payments/checkout/paymentState';
-import { HISTORY_SETTLES_MS } from '@/platform/pageHistory';
 import { useProducts } from '../cart/useProducts';
 import type { BookingFlowParams } from '../routes';
 import { useBookingSession } from '../search/searchSession';
@@ -22,15 +21,12 @@ export function StepHeader({ title, step }: { title: Copy; step: CurrentStep }) 
 
   const isPaying = useIsPaying();
 
-  // The browser's Back can bring back a step of a booking that has been paid or left.
+  // The browser's Forward can bring back a step of a booking that has been paid or left.
   const { trackId } = useBookingSession();
   const leaveIfOver = useEffectEvent(() => {
     if (trackId === '' && navigation.isFocused()) navigateToBooker(navigation);
   });
-  useEffect(() => {
-    const timer = setTimeout(() => leaveIfOver(), HISTORY_SETTLES_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useEffect(() => leaveIfOver(), []);
 
   // The browser's Forward can bring back a step from before the search was edited, whose cart is now empty.
   const cart = useProducts();

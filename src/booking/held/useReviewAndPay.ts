@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
+import { leaveForTrip } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
-import { RootStackScreens } from '@/core/navigation/routes';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
@@ -20,15 +20,11 @@ import { minutesToPay } from '@/reservation/model/nextStep';
 import { currencyProductsOf } from './heldPrices';
 import { HeldReasons, heldPurchase } from './heldPurchase';
 import type { HeldParams, HeldReceipt } from './routes';
-import { PAY_RESERVATION_ONHOLD_STACK_ID } from './routes';
 
 /** Leads to the trip in progress, which lies below the payment or takes its place. */
 export function useWayToTrip(): () => void {
   const navigation = useNavigation();
-  return () =>
-    navigation
-      .getParent(PAY_RESERVATION_ONHOLD_STACK_ID)
-      ?.popTo(RootStackScreens.TRAVEL_HUB_STACK, { screen: 'TripDetail', pop: true });
+  return () => leaveForTrip(navigation);
 }
 
 /** Review and pay of the trip in progress, which is held. */

@@ -1,13 +1,9 @@
 import type { ReactNode } from 'react';
 import { createStack } from '@/core/navigation/createStack';
+import { leaveForTrip } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
-import {
-  FRIENDS_AND_FAMILY_STACK_ID,
-  FriendsAndFamilyScreens,
-  ReravoZozScreens,
-  RootStackScreens,
-} from '@/core/navigation/routes';
+import { FRIENDS_AND_FAMILY_STACK_ID, FriendsAndFamilyScreens } from '@/core/navigation/routes';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -28,8 +24,7 @@ export default function FriendsAndFamilyStack() {
   const { currentFlight } = useFlightDetail();
   const { lastName, reservationCode } = currentFlight;
   /** Back to the trip below, past the choice of companions. */
-  const leave = () =>
-    navigation.popTo(RootStackScreens.TRAVEL_HUB_STACK, { screen: ReravoZozScreens.TRAVEL_HUB, pop: true });
+  const leave = () => leaveForTrip(navigation);
   const header = (customGoBack?: () => void) => () => (
     <CustomHeader
       setHeaderColorWithTheme

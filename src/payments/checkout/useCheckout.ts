@@ -1,7 +1,6 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { shutBack } from '@/core/navigation/shutBack';
-import { HISTORY_SETTLES_MS } from '@/platform/pageHistory';
 import type { CheckoutOutcome, Purchase } from './pay';
 import { pay, reopenPayment } from './pay';
 import { isBusy, usePaymentState } from './paymentState';
@@ -14,15 +13,12 @@ interface Checkout<Answer> {
   onOutcome: (outcome: CheckoutOutcome<Answer>) => void;
 }
 
+const refuseBack = (): true => true;
+
 /** The driver on a screen: its state, the press, and no way back from the press until the confirmation stands. */
 export function useCheckout<Answer>({ id, contents, onOutcome }: Checkout<Answer>) {
   const state = usePaymentState(id);
   const [outcome, setOutcome] = useState<CheckoutOutcome<Answer>>();
-  const refusedAt = useRef(0);
-  const refuseBack = (): true => {
-    refusedAt.current = Date.now();
-    return true;
-  };
   usePreventRemove(isBusy(state), refuseBack);
 
   const tell = useEffectEvent(onOutcome);
@@ -30,19 +26,10 @@ export function useCheckout<Answer>({ id, contents, onOutcome }: Checkout<Answer
     if (outcome) tell(outcome);
   }, [outcome]);
 
-  /** The browser's Back has moved before it is refused, and first has to return. */
-  const historySettled = async (): Promise<void> => {
-    const wait = refusedAt.current + HISTORY_SETTLES_MS - Date.now();
-    if (wait <= 0) return;
-    await new Promise((resolve) => setTimeout(resolve, wait));
-    await historySettled();
-  };
-
-  const keep = async (next?: CheckoutOutcome<Answer>): Promise<void> => {
+  const keep = (next?: CheckoutOutcome<Answer>): void => {
     if (!next) return;
     // An answer leads to a confirmation.
     if (next.kind === 'done' && next.answer) shutBack(refuseBack);
-    await historySettled();
     setOutcome(next);
   };
   const reopen = useEffectEvent((opened: string) =>

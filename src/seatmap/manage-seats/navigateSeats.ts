@@ -1,4 +1,5 @@
 import { isSegmentAvailableToChooseSeat } from '@/core/dates/calendar';
+import { leaveForTrip } from '@/core/navigation/leaveScreen';
 import type { Navigation } from '@/core/navigation/navigation';
 import type { AncillariesParams } from '@/core/navigation/params';
 import {
@@ -7,8 +8,6 @@ import {
   ManageBaggageScreens,
   ManageSeatsScreens,
   PaymentScreens,
-  ReravoZozScreens,
-  ROOT_STACK_ID,
   RootStackScreens,
 } from '@/core/navigation/routes';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
@@ -54,10 +53,6 @@ export const navigateSeatMapToRedeemBaggage = (passengerNameNumber: string, navi
       params: { passengerNameNumber },
     });
 
-/** Leads back from the seats to the screen of their trip, which takes their place where it does not lie below. */
+/** Leads back from the seats to the screen of their trip. */
 export const navigateSeatMapToReravoZoz = (navigation: Navigation, isPrevUpgrade?: boolean): void =>
-  navigation.getParent(ROOT_STACK_ID)?.popTo(RootStackScreens.TRAVEL_HUB_STACK, {
-    screen: ReravoZozScreens.TRAVEL_HUB,
-    params: { isPrevUpgrade },
-    pop: true,
-  });
+  leaveForTrip(navigation, { isPrevUpgrade });

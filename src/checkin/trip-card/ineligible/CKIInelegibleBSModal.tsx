@@ -3,7 +3,6 @@ import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
-import { HISTORY_SETTLES_MS } from '@/platform/pageHistory';
 import type { InelegibleProps } from './CheckinInelegibleContent';
 import { CheckinInelegibleContent } from './CheckinInelegibleContent';
 import { CheckinInelegibleInfantModal } from './CheckinInelegibleInfantModal';
@@ -29,10 +28,10 @@ export function CKIInelegibleBSModal({ ref, type, ...about }: CKIInelegibleBSMod
       </CustomBottomSheetModal>
     );
   }
-  // Who does not agree leaves the screen. A browser whose Back was taken first has to return to the page.
+  // Who does not agree leaves the screen.
   const leave = (): void => {
     ref.current?.dismiss();
-    setTimeout(() => navigation.isFocused() && goBack(navigation), HISTORY_SETTLES_MS);
+    goBack(navigation);
   };
   return (
     <CustomBottomSheetModal

@@ -8,7 +8,6 @@ import {
   RootStackScreens,
 } from '@/core/navigation/routes';
 import type { PaymentParams } from '@/payments/routes';
-import { HISTORY_SETTLES_MS } from '@/platform/pageHistory';
 
 /** To the cards, which lie in the stack that pays for extras. */
 export const navigateUpgradeToPaymentMethod = (
@@ -31,13 +30,8 @@ export function navigateUpgradeToSeats(navigation: Navigation, segmentCodes: rea
           params: { forceBackAncillariesToTH: true },
         } as const);
   navigatePaymentConfirmationToReravoZoz(navigation);
-  // A browser first has to forget the payment, or its Back would lead from the seats into it.
-  setTimeout(
-    () =>
-      root?.navigate(RootStackScreens.ANCILLARIES_STACK, {
-        screen: AncillariesScreens.MANAGE_SEATS_STACK,
-        params,
-      }),
-    3 * HISTORY_SETTLES_MS,
-  );
+  root?.navigate(RootStackScreens.ANCILLARIES_STACK, {
+    screen: AncillariesScreens.MANAGE_SEATS_STACK,
+    params,
+  });
 }
