@@ -61,10 +61,11 @@ export function useConfirmationController(booked: Booked, navigation: Navigation
   const dispatch = useAppDispatch();
   const { showNativeOnHold } = useStorefront();
   const { saveFlight } = useAddReservationsFlightCentral();
-  const { data: trip, isError, isFetching, refetch } = useQuery(newTripQuery(booked, saveFlight));
+  const newTrip = newTripQuery(booked, saveFlight);
+  const { data: trip, isError, isFetching, refetch } = useQuery(newTrip);
   const status = bookingStatusOf(booked, trip);
   const timeLimit = useTimeLimit(booked, status.kind === 'held');
-  useConfirmationEvents(booked, status.kind);
+  useConfirmationEvents(booked, newTrip);
   useFocusEffect(swallowBack);
 
   const onward = useRef<() => void>(undefined);

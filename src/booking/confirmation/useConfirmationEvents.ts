@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { queryClient } from '@/core/cache/queryClient';
 import { addAmounts } from '@/core/money/addAmounts';
 import { getCardTypeByCardCode } from '@/payments/model/cardTypes';
 import { DefaultValues, Events, FopTypeItem, SubFunnels } from '@/telemetry/analytics/vocabulary';
@@ -10,22 +11,33 @@ import { useFareConfiguration } from '../fares/useFareConfiguration';
 import type { Booked } from '../pay/bookingPurchase';
 import { useRegion } from '../search/region';
 import { useBookingAnalyticsEvents, useBookingForm } from '../store/bookingForm';
-import type { BookingStatus } from './bookingStatus';
+import { bookingStatusOf } from './bookingStatus';
+import type { newTripQuery } from './newTrip';
 
 const { NA } = DefaultValues;
 
 const JourneySuccessStatus = { ON_HOLD: 'On hold', SUCCESS: 'Success' } as const;
 
-/** Records the end of the booking, once, as soon as it is known whether it was bought. */
-export function useConfirmationEvents({ amount, answer }: Booked, kind: BookingStatus['kind']): void {
+/** What became of the booking. Without tickets the new trip tells; if that cannot be had, it counts as held. */
+async function endOf(booked: Booked, newTrip: ReturnType<typeof newTripQuery>): Promise<'bought' | 'held'> {
+  const { kind } = bookingStatusOf(booked);
+  if (kind !== 'pending') return kind;
+  return queryClient.fetchQuery(newTrip).then(
+    (trip) => (bookingStatusOf(booked, trip).kind === 'held' ? 'held' : 'bought'),
+    () => 'held',
+  );
+}
+
+/** Records the end of the booking as soon as it is known whether it was bought, also when the traveller has left by then. */
+export function useConfirmationEvents(booked: Booked, newTrip: ReturnType<typeof newTripQuery>): void {
+  const { amount, answer } = booked;
   const { data: cart, products } = useProducts();
   const { data: region } = useRegion();
   const { fareListFromCMS: fareTable, isNewBF } = useFareConfiguration();
   const { isAppliedPromo, isPersoSearch, promoCode } = useBookingForm();
   const itemParams = useBookingAnalyticsEvents();
-  const isRecorded = useRef(false);
 
-  const record = useEffectEvent(() => {
+  const record = (kind: 'bought' | 'held'): void => {
     const analytics = bookingAnalytics(cart, region);
     const send = (name: string, parameters: object): void =>
       analytics.bookingEvent(fareTable, name, isNewBF, SubFunnels.CONFIRMATION, {
@@ -74,11 +86,13 @@ export function useConfirmationEvents({ amount, answer }: Booked, kind: BookingS
       success_type: kind === 'held' ? JourneySuccessStatus.ON_HOLD : JourneySuccessStatus.SUCCESS,
       timatic_status: NA,
     });
-  });
+  };
 
-  useEffect(() => {
-    if (kind === 'pending' || isRecorded.current) return;
-    isRecorded.current = true;
-    startTelemetry('booking confirmation', () => record());
-  }, [kind]);
+  // The cart goes with the session as soon as the confirmation is left.
+  const withCart = useRef(record);
+  const follow = useEffectEvent(async () => {
+    const kind = await endOf(booked, newTrip);
+    startTelemetry('booking confirmation', () => withCart.current(kind));
+  });
+  useEffect(() => void follow(), []);
 }

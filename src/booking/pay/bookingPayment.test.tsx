@@ -229,6 +229,23 @@ test('everything is listed at the price that was offered, and adds up to the tot
   screen.getByRole('button', { name: /^Taxes included, / });
 });
 
+test('a purchase whose tickets are late is recorded with its flights although the traveller has left', async () => {
+  const { session } = await review();
+  reserve(session, backend.world, { reservationCode: 'LATER1', tickets: 2 });
+  backend.next('payment', { body: { reservationCode: 'LATER1', currencyCode: 'MXN', passengers: [] } });
+  const release = holdAnswers('reservation');
+  await payTyped();
+  await screen.findByText('We’re confirming your tickets');
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await waitFor(() => expect(screen.queryByText('We’re confirming your tickets')).toBeNull());
+  expect(events()).not.toContain('purchase');
+  await release();
+  await waitFor(() => expect(events()).toEqual(expect.arrayContaining(['purchase', 'journey_success'])));
+  const [, parameters] =
+    vendorLog.of('analytics', 'logEvent').find(({ args }) => args[0] === 'purchase')?.args ?? [];
+  expect(parameters).toMatchObject({ pnr: 'LATER1', items: [expect.anything()] });
+});
+
 test('what was booked is among the trips although its screen has gone', async () => {
   await review();
   const release = holdAnswers('payment');
