@@ -20,7 +20,7 @@ export function FlightLine({ flight }: { flight: Flight }) {
   const numbers = flight
     .getFirstLeg()
     ?.segments.map(
-      ({ marketingCarrier, marketingFlightCode }) => `${marketingCarrier} ${marketingFlightCode}`,
+      ({ marketingCarrier, marketingFlightCode }) => `${marketingCarrier}\u00A0${marketingFlightCode}`,
     );
   const quiet = ['', day, `${way.departureTime} – ${way.arrivalTime}`, ...(numbers ?? [])].join(' · ');
   return (

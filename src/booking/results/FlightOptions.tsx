@@ -60,7 +60,7 @@ function SearchFailure({ couponError, refetch }: Results) {
 }
 
 function CabinsList({ animations, results }: { animations: FlightOptionsAnimations; results: Results }) {
-  const { boundsOf, currentPosition, filters, isReturn, pages, setFilters } = results;
+  const { boundsOf, currencyCode, currentPosition, filters, isReturn, pages, setFilters } = results;
   const sheet = useRef<SheetModalControls>(null);
   const title = useStepTitle(results.flightType);
   return (
@@ -85,7 +85,7 @@ function CabinsList({ animations, results }: { animations: FlightOptionsAnimatio
       ))}
       <FiltersModal
         ref={sheet}
-        {...{ boundsOf, filters, isReturn }}
+        {...{ boundsOf, currencyCode, filters, isReturn }}
         onApply={(chosen) => {
           setFilters(chosen);
           sheet.current?.dismiss();

@@ -45,6 +45,7 @@ const TIMES = [
 ] as const;
 
 interface FiltersProps {
+  currencyCode: string;
   filters: Filters;
   /** The ends of the slider, with or without the airport tax. */
   boundsOf: (priceWithTUA: boolean) => PriceRange;
@@ -60,7 +61,7 @@ export const FiltersModal = ({ ref, ...props }: FiltersProps & { ref: Ref<SheetM
   </CustomBottomSheetModal>
 );
 
-function Body({ boundsOf, filters, isReturn, onApply }: FiltersProps) {
+function Body({ boundsOf, currencyCode, filters, isReturn, onApply }: FiltersProps) {
   const [draft, setDraft] = useState(filters);
   const change = (changes: Partial<Filters>) => setDraft({ ...draft, ...changes });
   const bounds = boundsOf(draft.priceWithTUA);
@@ -89,6 +90,7 @@ function Body({ boundsOf, filters, isReturn, onApply }: FiltersProps) {
             {track[1] > track[0] && (
               <RangeSlider
                 bounds={track}
+                currencyCode={currencyCode}
                 value={[from, to]}
                 onChange={(range) =>
                   change({ priceRange: range[0] <= least && range[1] >= most ? undefined : range })

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import styled from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
-import { amountLabel } from '@/core/money/money';
+import { formatPriceCurrency } from '@/core/money/money';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { TOUCH_SIZE } from '@/design-system/theme/looks';
 import type { PriceRange } from './filters';
@@ -14,20 +14,23 @@ const KNOB = 22;
 interface RangeSliderProps {
   /** Further apart than a step. */
   bounds: PriceRange;
+  currencyCode: string;
   value: PriceRange;
   onChange: (value: PriceRange) => void;
 }
 
 /** A lowest and a highest price on one track. */
-export function RangeSlider({ bounds: [least, most], onChange, value: [from, to] }: RangeSliderProps) {
+export function RangeSlider({ currencyCode, onChange, ...range }: RangeSliderProps) {
+  const [least, most] = range.bounds;
+  const [from, to] = range.value;
   const [width, setWidth] = useState(0);
   const perUnit = (width - KNOB) / (most - least);
   const placeOf = (amount: number) => Math.max(0, (amount - least) * perUnit);
   return (
     <>
       <Labels aria-hidden>
-        <TextBase hasEqualFigures>{amountLabel(from)}</TextBase>
-        <TextBase hasEqualFigures>{amountLabel(to)}</TextBase>
+        <TextBase hasEqualFigures>{formatPriceCurrency(from, currencyCode)}</TextBase>
+        <TextBase hasEqualFigures>{formatPriceCurrency(to, currencyCode)}</TextBase>
       </Labels>
       <Slider onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         <Track />
@@ -36,14 +39,14 @@ export function RangeSlider({ bounds: [least, most], onChange, value: [from, to]
           label="BKN_FILTERS_PRICE_MIN"
           limits={[least, to - STEP]}
           value={from}
-          {...{ perUnit, place: placeOf(from) }}
+          {...{ currencyCode, perUnit, place: placeOf(from) }}
           onChange={(amount) => onChange([amount, to])}
         />
         <Thumb
           label="BKN_FILTERS_PRICE_MAX"
           limits={[from + STEP, most]}
           value={to}
-          {...{ perUnit, place: placeOf(to) }}
+          {...{ currencyCode, perUnit, place: placeOf(to) }}
           onChange={(amount) => onChange([from, amount])}
         />
       </Slider>
@@ -53,6 +56,7 @@ export function RangeSlider({ bounds: [least, most], onChange, value: [from, to]
 
 interface ThumbProps {
   label: 'BKN_FILTERS_PRICE_MIN' | 'BKN_FILTERS_PRICE_MAX';
+  currencyCode: string;
   limits: PriceRange;
   value: number;
   /** Points of the track for one unit of money. */
@@ -61,7 +65,9 @@ interface ThumbProps {
   onChange: (value: number) => void;
 }
 
-function Thumb({ label, limits: [min, max], onChange, perUnit, place, value }: ThumbProps) {
+function Thumb(props: ThumbProps) {
+  const { currencyCode, label, onChange, perUnit, place, value } = props;
+  const [min, max] = props.limits;
   const translateNow = useTranslate();
   const grip = useRef({ x: 0, value });
   const moveTo = (amount: number) => onChange(Math.min(max, Math.max(min, Math.round(amount / STEP) * STEP)));
@@ -72,7 +78,7 @@ function Thumb({ label, limits: [min, max], onChange, perUnit, place, value }: T
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={value}
-      aria-valuetext={amountLabel(value)}
+      aria-valuetext={formatPriceCurrency(value, currencyCode)}
       {...sliderKeys((steps) => moveTo(value + steps * STEP))}
       style={{ left: place - (TOUCH_SIZE - KNOB) / 2 }}
       onStartShouldSetResponder={() => true}
