@@ -66,6 +66,7 @@ export function EnrollmentOTPCodeForm({ onBack, onSignedUp, reservation, values 
 
   return (
     <SignUpCode
+      testID="pro_elm_enrollmentotpcodeform_enrollmentotpcode_testid"
       email={values.email}
       name={fullFirstName(values)}
       accountPassword={values.password}
@@ -112,9 +113,10 @@ interface SignUpCodeProps extends Omit<SignUpConfirmationParams, keyof NewAccoun
   error: unknown;
   isLoading: boolean;
   signUp: (code: string) => Promise<NewAccount>;
+  testID?: string;
 }
 
-function SignUpCode({ email, error, isLoading, signUp, ...member }: SignUpCodeProps) {
+function SignUpCode({ email, error, isLoading, signUp, testID, ...member }: SignUpCodeProps) {
   const navigation = useNavigation<AuthenticationParams>();
   const { askForCode } = useSignUpCode();
 
@@ -131,6 +133,7 @@ function SignUpCode({ email, error, isLoading, signUp, ...member }: SignUpCodePr
 
   return (
     <CodeStep
+      testID={testID}
       email={email}
       button="ZQR_ENROLLMENT_CREATE_ACCOUNT"
       error={error}

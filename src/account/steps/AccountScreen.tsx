@@ -19,7 +19,9 @@ export function AccountScreen({ children, screen, view, ...header }: AccountScre
   return (
     <Screen testID={`pro_elm_safearealayout_${view}_testid`}>
       <AccountHeader {...header} testID={`pro_elm_customheader_${view}_testid`} />
-      <ProfileErrorBoundary screen={screen}>{children}</ProfileErrorBoundary>
+      <ProfileErrorBoundary screen={screen} testID={`pro_elm_profileerrorboundary_${view}_testid`}>
+        {children}
+      </ProfileErrorBoundary>
     </Screen>
   );
 }

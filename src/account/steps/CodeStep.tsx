@@ -48,6 +48,7 @@ interface CodeStepProps {
   onResend: () => Promise<boolean>;
   /** No code was sent to the traveller: another can be asked for at once. */
   isUnsent?: boolean;
+  testID?: string;
 }
 
 /** Takes the one-time code from an e-mail, and offers a new one after a while. */
@@ -59,6 +60,7 @@ export function CodeStep({ children, ...props }: PropsWithChildren<CodeStepProps
   const sent = email ? 'ZQR_OTP_CODE_SENT_TO' : 'ZQR_OTP_CODE_SENT';
   return (
     <Step
+      testID={props.testID}
       heading={isUnsent ? 'ZQR_OTP_CODE_UNSENT' : 'ZQR_OTP_CODE_TITLE'}
       intro={isUnsent ? 'ZQR_OTP_CODE_UNSENT_DESC' : sent}
       typed={email ? { email } : undefined}

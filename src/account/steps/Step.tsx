@@ -21,8 +21,16 @@ interface StepProps {
 }
 
 /** One question of a sign-up or a recovery, in a screen or a modal. */
-export const Step = ({ action, children, heading, intro, typed }: PropsWithChildren<StepProps>) => (
+export const Step = ({
+  action,
+  children,
+  heading,
+  intro,
+  testID,
+  typed,
+}: PropsWithChildren<StepProps & { testID?: string }>) => (
   <FlowScreen
+    testID={testID}
     avoidsKeyboard
     heading={heading}
     headingOptions={typed}

@@ -12,7 +12,7 @@ import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneCompone
 import { DateInput } from '@/pickers/dates/DateInput';
 import { TYPED_DAY } from '@/pickers/dates/patterns';
 import { Fields, Group } from '../frame/blocks';
-import { useDateFormat } from '../frame/dates';
+import { dayPattern } from '../frame/dates';
 import { FormPage } from '../frame/FormPage';
 import { useProfileForm } from '../frame/useProfileForm';
 import type { ProfileDataParams } from '../routes';
@@ -27,7 +27,7 @@ interface CompanionFormProps {
 export function CompanionForm(props: CompanionFormProps) {
   const { form, onPressSave } = useCompanionFormController(props);
   const translateNow = useTranslate();
-  const formatValue = useDateFormat(useLanguageCode());
+  const formatValue = dayPattern(useLanguageCode());
   const now = useMinute();
   const genders = [
     { label: translateNow('ZQR_GENDER_FEMALE'), value: 'Female' },

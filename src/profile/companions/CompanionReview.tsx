@@ -106,9 +106,14 @@ function BasicInformation({ buttonOnSubmit, description, isRequired, title }: Ba
 
 const Alert = () => (
   <AlertRow testID="pro_elm_alertwrapper_alertview_testid">
-    <CustomIcon name="SystemControlsAlertSolid16" />
+    <CustomIcon name="SystemControlsAlertSolid16" testID="pro_elm_customicon_alertview_testid" />
     <Lines testID="pro_elm_alerttextwrapper_alertview_testid">
-      <TextBase copyID="ZQR_ACCOUNT_MISSING_INFO_ALERT" textType="callout1" fontColor="TextSeconday" />
+      <TextBase
+        copyID="ZQR_ACCOUNT_MISSING_INFO_ALERT"
+        textType="callout1"
+        fontColor="TextSeconday"
+        testID="pro_elm_textbase_alertview_testid"
+      />
     </Lines>
   </AlertRow>
 );

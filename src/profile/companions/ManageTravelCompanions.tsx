@@ -58,6 +58,7 @@ function ManageTravelCompanionComponent() {
     >
       <StoredList
         screen="ManageTravelCompanions"
+        component="ManageTravelCompanionComponent"
         rows={rows}
         copies={DELETING}
         onDelete={(id) => deleteProfileData({ kind: 'TRAVELER', id })}

@@ -16,12 +16,17 @@ export function TravelDocuments({ traveler }: OfTraveler) {
   const { essentialDocumentslist, travelDetailslist } = travelRows(useMinute(), traveler);
   return (
     <>
-      <Group title="ZQR_TRAVEL_INFORMATION_ESSENTIAL" testID="doc_elm_sectionview_traveldocumentsview_testid">
+      <Group
+        title="ZQR_TRAVEL_INFORMATION_ESSENTIAL"
+        testID="doc_elm_sectionview_traveldocumentsview_testid"
+        titleTestID="doc_elm_textbase_traveldocumentsview_testid"
+      >
         <RowsCard items={essentialDocumentslist} testID="doc_elm_sectionitems_traveldocumentsview_testid" />
       </Group>
       <Group
         title="ZQR_PROFILE_BASIC_DETAILS_TRAVEL_DETAILS"
         testID="doc_elm_sectionview_traveldocumentsview_1_testid"
+        titleTestID="doc_elm_textbase_traveldocumentsview_1_testid"
       >
         <RowsCard items={travelDetailslist} testID="doc_elm_sectionitems_traveldocumentsview_1_testid" />
       </Group>

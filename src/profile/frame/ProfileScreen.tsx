@@ -26,6 +26,8 @@ export interface OfTraveler {
 interface ProfileScreenProps {
   screen: keyof ProfileDataParams;
   title: Copy;
+  /** Names the screen in test ids, where that is not its route. */
+  view?: string;
   /** The member's unless given. */
   travelerId?: string;
   /** The traveller's name stands under the title. */
@@ -37,11 +39,11 @@ interface ProfileScreenProps {
 
 /** The frame of the profile's screens. The header stands outside the boundary: back works whatever fails below it. */
 export function ProfileScreen(props: ProfileScreenProps) {
-  const { customGoBack, screen, showsName = false, title, travelerId } = props;
+  const { customGoBack, screen, showsName = false, title, travelerId, view = screen } = props;
   const navigation = useNavigation<ProfileParams>();
   const { fullName } = useTraveler(travelerId);
   const [menu, setMenu] = useState<OptionsMenuProps>();
-  const idOf = (part: string): string => `pro_elm_${part}_${screen.toLowerCase()}view_testid`;
+  const idOf = (part: string): string => `pro_elm_${part}_${view.toLowerCase()}view_testid`;
 
   const handleCustomGoBack = (): void =>
     navigation.canGoBack() ? navigation.goBack() : navigation.navigate('ProfileTabs');

@@ -6,10 +6,15 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 
 /** What belongs together under a heading. */
-export function Group({ children, testID, title }: PropsWithChildren<{ title: Copy; testID?: string }>) {
+export function Group({
+  children,
+  testID,
+  title,
+  titleTestID,
+}: PropsWithChildren<{ title: Copy; testID?: string; titleTestID?: string }>) {
   return (
     <Stack testID={testID}>
-      <TextBase copyID={title} textType="title4" role="heading" />
+      <TextBase copyID={title} textType="title4" role="heading" testID={titleTestID} />
       {children}
     </Stack>
   );

@@ -16,7 +16,12 @@ import { personalPreferencesDataSchema } from './schemas';
 
 /** Whether the member needs a wheelchair at the airport. */
 export const PersonalPreferences = () => (
-  <ProfileScreen screen="PersonalPreferences" title="ZQR_PREFERENCES_TITLE" showsName>
+  <ProfileScreen
+    screen="PersonalPreferences"
+    view="PersonaPreferences"
+    title="ZQR_PREFERENCES_TITLE"
+    showsName
+  >
     {(traveler) => <PersonaPreferencesForm traveler={traveler} />}
   </ProfileScreen>
 );

@@ -19,13 +19,14 @@ interface StoredListProps {
   onDelete: (id: string) => Promise<unknown>;
   isDeleting: boolean;
   empty: { icon: IconName; text: Copy };
-  /** Names the list in test ids. */
+  /** Both name the list in test ids. */
   screen: string;
+  component?: string;
 }
 
 /** Documents, addresses or companions: each row opens its own, and can be deleted. */
-export function StoredList({ copies, empty, isDeleting, onDelete, rows, screen }: StoredListProps) {
-  const component = `${screen.toLowerCase()}component`;
+export function StoredList({ copies, empty, isDeleting, onDelete, rows, screen, ...props }: StoredListProps) {
+  const component = (props.component ?? `${screen}Component`).toLowerCase();
   if (rows.length === 0)
     return <Outcome kind="empty" icon={<RowIcon name={empty.icon} />} title={empty.text} />;
   return (

@@ -10,9 +10,9 @@ import type { ShownCard } from './shownCard';
 import { expiryLabel, maskedLabel } from './shownCard';
 
 /** A saved card, drawn as a card; it is dark in both themes. */
-export const CardFace = ({ card }: { card: ShownCard }) => (
+export const CardFace = ({ card, testID }: { card: ShownCard; testID?: string }) => (
   <ThemeScope name="dark">
-    <Face {...replayProps({ fsClass: fsClassValues.fsMask })}>
+    <Face testID={testID} {...replayProps({ fsClass: fsClassValues.fsMask })}>
       <Ground
         colors={[ColorPalette.Blue___150, ColorPalette.Blue___230]}
         start={{ x: 0, y: 0 }}

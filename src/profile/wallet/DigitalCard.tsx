@@ -34,7 +34,10 @@ export function DigitalCard() {
     <GlobalThemeContext value={{ ...base, currentTheme: theme, isDarkTheme: iconsWhite }}>
       <ThemeProvider theme={theme}>
         <Screen testID="pro_elm_digitalcardcomponent_digitalcardview_testid">
-          <HeaderControll style={{ borderBottomColor }}>
+          <HeaderControll
+            testID="pro_elm_headercontroll_digitalcardcomponent_testid"
+            style={{ borderBottomColor }}
+          >
             <CustomHeader showBorderBottom={false} />
           </HeaderControll>
           <DigitalCardContent />

@@ -69,7 +69,10 @@ export function DigitalCardContent() {
   const tierName = card.getCopyTier();
 
   return (
-    <Layout contentContainerStyle={{ flexGrow: 1, gap: 24, padding: HORIZONTAL_PADDING }}>
+    <Layout
+      testID="pro_elm_digitalcardcontent_digitalcardcomponent_testid"
+      contentContainerStyle={{ flexGrow: 1, gap: 24, padding: HORIZONTAL_PADDING }}
+    >
       {!hasCard && isLoading && <Skeleton width="100%" height={480} />}
       {!hasCard && !isLoading && <ErrorHandlerRetry onRefresh={retry} />}
       {hasCard && (

@@ -22,7 +22,11 @@ type Props = ScreenProps<ProfileDataParams, 'PaymentMethodsList'>;
 
 /** One saved card, whatever the route's name says. */
 export const PaymentMethodsList = (props: Props) => (
-  <WalletScreen screen="PaymentMethodsList" title="ZQR_PAYMENTS_PAYMENT_METHOD_DETAILS">
+  <WalletScreen
+    screen="PaymentMethodsList"
+    component="PaymentMethodDetialsComponent"
+    title="ZQR_PAYMENTS_PAYMENT_METHOD_DETAILS"
+  >
     <PaymentMethodDetails {...props} />
   </WalletScreen>
 );
@@ -40,7 +44,7 @@ function PaymentMethodDetails(props: Props) {
         <AppButton copyID="ZQR_PAYMENTS_EDIT_PAYMENT_METHOD" isDisabled={isBusy} onPress={onPressEdit} />
       }
     >
-      <CardFace card={shown} />
+      <CardFace card={shown} testID="pay_elm_paymentmethoddetails_paymentmethoddetialscomponent_testid" />
       <Card>
         <AppToggle
           title="ZQR_WALLET_MAKE_DEFAULT"

@@ -65,7 +65,10 @@ function Routes({ first, routes }: RoutesProps) {
       {routes.map(({ name, title, load, options }) => (
         <Stack.Screen key={name} name={name} options={{ title, ...options }}>
           {(props) => (
-            <ProfileErrorBoundary screen={name}>
+            <ProfileErrorBoundary
+              screen={name}
+              testID={`pro_elm_profileerrorboundary_${name.toLowerCase()}view_testid`}
+            >
               <LazyScreen load={load} props={props} />
             </ProfileErrorBoundary>
           )}
