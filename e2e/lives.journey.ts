@@ -170,7 +170,7 @@ test('a new member saves a card, a companion and both passports, and types none 
   await fillIn(page, { 'Verification code': lastCode(email, backend.world) });
   await shown(page, 'Create my account').click();
 
-  await page.getByRole('tab', { name: 'Wallet', exact: true }).click();
+  await page.getByRole('tab', { name: 'My wallet', exact: true }).click();
   await shown(page, 'Add a card').click();
   await describeCard(page);
   await shown(page, 'Save card').click();

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { asIs, useTranslate } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -22,6 +23,7 @@ interface ButtonsHubProps {
 export function ButtonsHub({ activeIndex, buttons, onIndexChange }: ButtonsHubProps) {
   const { Background, Elements, Text } = useTheme().theme.colors;
   const { failureCount, isFetching, isRequesting } = useDigitalCardViewModel();
+  const translateNow = useTranslate();
   const isLoading = isFetching && isRequesting && failureCount <= 1;
   const active = { fill: Text.TextPrimary, line: Text.TextPrimary, ink: Background.Background0 };
   const quiet = { fill: Background.Background1, line: Elements.DividerNavBar, ink: Text.TextPrimary };
@@ -40,7 +42,7 @@ export function ButtonsHub({ activeIndex, buttons, onIndexChange }: ButtonsHubPr
     );
   return (
     <Row role="tablist">
-      {buttons.map(({ Icon, index, label }) => {
+      {buttons.map(({ Icon, index, label, lines }) => {
         const isActive = index === activeIndex;
         const { fill, ink, line } = isActive && !isAlone ? active : quiet;
         const caption = isActive ? 'caption2' : 'caption1';
@@ -56,12 +58,12 @@ export function ButtonsHub({ activeIndex, buttons, onIndexChange }: ButtonsHubPr
               <Icon color={ink} />
             </IconBox>
             <TextBase
-              copyID={label}
+              copyID={lines && !isAlone ? asIs(lines.map((line) => translateNow(line)).join('\n')) : label}
               textType={isAlone ? 'body2' : caption}
               align="center"
               maxFontScaling={1}
               numberOfLines={2}
-              style={{ color: ink }}
+              style={[{ color: ink }, lines && !isAlone && CLOSE]}
             />
           </Button>
         );
@@ -69,6 +71,9 @@ export function ButtonsHub({ activeIndex, buttons, onIndexChange }: ButtonsHubPr
     </Row>
   );
 }
+
+/** Two short lines that are one name. */
+const CLOSE = { lineHeight: 13 };
 
 const Row = styled.View`
   flex-direction: row;

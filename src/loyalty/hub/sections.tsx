@@ -15,6 +15,8 @@ export interface HubSection {
   /** Names the section, whatever its place: 0 points, 1 travel, 2 wallet, 3 co-brand cards. */
   index: number;
   label: CopyId;
+  /** In place of the label, one under the other where the buttons are narrow. */
+  lines?: readonly [CopyId, CopyId];
   Icon: (props: { color: string }) => ReactElement;
   Content: () => ReactElement;
 }
@@ -38,6 +40,7 @@ export const HUB_SECTIONS: readonly [HubSection, ...HubSection[]] = [
   {
     index: 2,
     label: 'ZQR_HUB_SECTION_MY_WALLET',
+    lines: ['ZQR_REVAMP_HUB_TITLE_WALLET', 'ZQR_REVAMP_HUB_TITLE_WALLET_2'],
     Icon: ({ color }) => <CustomIcon name="SystemWallet24" color={color} />,
     Content: () => (
       <ZQWalletTab>

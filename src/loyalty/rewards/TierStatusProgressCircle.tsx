@@ -5,6 +5,7 @@ import { Card, Column } from '@/design-system/components/flow/cards';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { AirplaneTakeoffIcon } from '@/icons/standalone/IconComponents';
 import type { ProfileTracker } from '@/member/tiers/ProfileTracker';
+import { TypeGraph } from '@/member/tiers/tiers';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { ProgressBar } from '../hub/points/ProgressBar';
 import type { Progress } from '../status/progress';
@@ -21,6 +22,9 @@ export function TierStatusProgressCircle({ tracker }: { tracker: ProfileTracker 
   const { colorTier: color } = useProfileTrackerViewModel();
   const { detail, title } = useHeadline(tracker);
   const { flights, points } = progressOf(tracker);
+  // Who keeps a level, or has reached the highest, is on the way to none.
+  const isOnTheWay = flights.goal !== undefined && tracker.typeGraphSegm === TypeGraph.GO_UP;
+  const flightsLabel = isOnTheWay ? 'ZQR_REWARDS_FLIGHTS_TO_NEXT' : 'ZQR_REWARDS_FLIGHTS';
   const goalOf = ({ goal }: Progress): string =>
     goal === undefined ? '' : translateNow('ZQR_STATUS_OF', { goal: formatNumberWithComma(goal) });
   return (
@@ -36,18 +40,14 @@ export function TierStatusProgressCircle({ tracker }: { tracker: ProfileTracker 
           <TextBase copyID="ZQR_REVAMP_QUALIFYING" textType="body2" />
         </Figures>
         <NumOfFlights>
-          <TextBase copyID="ZQR_REWARDS_FLIGHTS" textType="body2" />
+          <TextBase copyID={flightsLabel} textType="body2" />
           <TextBase textType="body2" hasEqualFigures>
             {`${flights.reached} ${goalOf(flights)}`.trim()}
           </TextBase>
         </NumOfFlights>
         {flights.goal !== undefined && (
           <LinearGraph>
-            <ProgressBar
-              color={color}
-              label={translateNow('ZQR_REWARDS_FLIGHTS')}
-              percentage={flights.percentage}
-            />
+            <ProgressBar color={color} label={translateNow(flightsLabel)} percentage={flights.percentage} />
             <PlaneContainer style={{ left: `${placeOf(flights.percentage)}%` }}>
               <AirplaneTakeoffIcon isAnimated percentage={50} color={color} width={24} height={24} />
             </PlaneContainer>

@@ -38,8 +38,17 @@ export function LinkCard({ actionType, cta, textButton, tier, url, verticalSpaci
       testID="pro_elm_layoutrowcontainer_linkcardcomponent_testid"
     >
       <Link onPress={handlePress} testID="pro_btn_touchableopacity_linkcardcomponent_handler_testid">
-        <TextBase copyID={asIs(textButton)} textType="footnote" fontColor="TextLinks" />
-        <CustomIcon name="SystemControlsChevronright16" color={TextLinks} />
+        <TextBase
+          copyID={asIs(textButton)}
+          textType="footnote"
+          fontColor="TextLinks"
+          testID="pro_elm_textbase_linkcardcomponent_testid"
+        />
+        <CustomIcon
+          name="SystemControlsChevronright16"
+          color={TextLinks}
+          testID="pro_elm_customicon_linkcardcomponent_testid"
+        />
       </Link>
     </LayoutRowContainer>
   );

@@ -108,6 +108,7 @@ export function ListBenefits() {
             />
           )}
           testID={idOf('accordionanimated')}
+          itemsTestID={idOf('tiersstatuscards')}
         />
       ))}
     </Container>

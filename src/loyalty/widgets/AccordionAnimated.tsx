@@ -23,6 +23,8 @@ interface AccordionProps {
   containerStyle?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<ViewStyle>;
   testID?: string;
+  /** Of what shows while the row is open. */
+  itemsTestID?: string;
 }
 
 /** A row that opens at a press on its header. */
@@ -44,7 +46,7 @@ export function AccordionAnimated(props: AccordionProps) {
           </Animated.View>
         )}
       </HeaderWrapper>
-      {isExpanded && <View>{renderItems?.()}</View>}
+      {isExpanded && <View testID={props.itemsTestID}>{renderItems?.()}</View>}
     </Container>
   );
 }

@@ -5,6 +5,9 @@ export const hubEn = {
   ZQR_HUB_POINTS_plural: 'points',
   ZQR_HUB_POINTS_NOT_LOADED: 'We couldn’t load your points.',
   ZQR_HUB_SECTION_TRAVEL: 'Travel',
+  // Two lines of one name.
+  ZQR_REVAMP_HUB_TITLE_WALLET: 'My',
+  ZQR_REVAMP_HUB_TITLE_WALLET_2: 'wallet',
   ZQR_COBRAND_ERROR_INFO_NOT_AVAILABLE: 'This information isn’t available right now',
   ZQR_DIGITAL_CARD_TITLE: 'Digital card',
   ZQR_DIGITAL_CARD_PROGRAMME: 'Zenqora Rewards',

@@ -7,6 +7,9 @@ export const hubEs: Record<keyof typeof hubEn, string> = {
   ZQR_HUB_POINTS_plural: 'puntos',
   ZQR_HUB_POINTS_NOT_LOADED: 'No pudimos cargar tus puntos.',
   ZQR_HUB_SECTION_TRAVEL: 'Viaje',
+  // Two lines of one name.
+  ZQR_REVAMP_HUB_TITLE_WALLET: 'Mis',
+  ZQR_REVAMP_HUB_TITLE_WALLET_2: 'pagos',
   ZQR_COBRAND_ERROR_INFO_NOT_AVAILABLE: 'Esta información no está disponible por ahora',
   ZQR_DIGITAL_CARD_TITLE: 'Tarjeta digital',
   ZQR_DIGITAL_CARD_PROGRAMME: 'Zenqora Rewards',

@@ -48,6 +48,7 @@ export const rewardsEn = {
   ZQR_REWARDS_LEVEL_REACHED: 'You’ve reached the goal.',
   ZQR_REWARDS_REACHED_OF: '{{reached}} of {{goal}}',
   ZQR_REWARDS_FLIGHTS: 'Flights',
+  ZQR_REWARDS_FLIGHTS_TO_NEXT: 'Flights to the next level',
   ZQR_REWARDS_PROGRESS_NOT_LOADED: 'We couldn’t load your progress',
 
   // The status

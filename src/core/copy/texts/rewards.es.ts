@@ -50,6 +50,7 @@ export const rewardsEs: Record<keyof typeof rewardsEn, string> = {
   ZQR_REWARDS_LEVEL_REACHED: 'Ya llegaste a la meta.',
   ZQR_REWARDS_REACHED_OF: '{{reached}} de {{goal}}',
   ZQR_REWARDS_FLIGHTS: 'Vuelos',
+  ZQR_REWARDS_FLIGHTS_TO_NEXT: 'Vuelos para el siguiente nivel',
   ZQR_REWARDS_PROGRESS_NOT_LOADED: 'No pudimos cargar tu avance',
 
   // The status
