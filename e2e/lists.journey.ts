@@ -40,6 +40,6 @@ test('each part of a flight with a stop has its lists', async ({ page }) => {
   await expect(page.getByRole('option')).toHaveCount(2);
   await look(page, 'the choice of a flight');
   await page.getByRole('option').last().click();
-  await expect(button(page, /HMO - TIJ.*Flight 2 of 2/)).toBeVisible();
+  await expect(button(page, /HMO – TIJ.*Flight 2 of 2/)).toBeVisible();
   await expect(rows(page).nth(2)).toContainText('Diego Garcia');
 });

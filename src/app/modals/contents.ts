@@ -114,7 +114,7 @@ export const modalContents: ModalContent[] = [
   },
   {
     type: ModalCatalog.PASSENGER_INFO,
-    title: 'CKI_CHECKINHUB_CHECK_IN',
+    title: 'CKI_CHECKINHUB_TITLE',
     load: async () => ({ default: (await import('@/checkin/screens/road')).road.PassengerInfoModal }),
   },
   { type: ModalCatalog.SCAN_DOCUMENT, title: 'CKI_SCANNER_SCAN_DOCUMENT', load: fromScanFlow('Scanner') },

@@ -49,17 +49,17 @@ const step =
  */
 export const checkinScreens: { [Name in keyof CheckinParams]: CheckinScreen<Name> } = {
   PassengersToCKI: {
-    title: 'CKI_CHECKINHUB_CHECK_IN',
+    title: 'CKI_CHECKINHUB_TITLE',
     header: <CheckinHeader title={<PassengerListHeader />} cross="exit" step={1} />,
     load: step('PassengersView'),
   },
   ConfirmationCarryOn: {
-    title: 'CKI_CHECKINHUB_CHECK_IN',
+    title: 'CKI_CHECKINHUB_TITLE',
     header: <CheckinHeader title={<PassengerListHeader />} cross="exit" />,
     load: step('ConfirmationCarryOn'),
   },
   ReservationHold: {
-    title: 'CKI_CHECKINHUB_CHECK_IN',
+    title: 'CKI_CHECKINHUB_TITLE',
     header: <CheckinHeader title={<PassengerListHeader />} cross="exit" />,
     load: step('ReservationOnHold'),
   },

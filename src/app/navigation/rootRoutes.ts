@@ -32,7 +32,7 @@ export const rootRoutes: LazyRoute<RootParams>[] = [
   },
   {
     name: RootStackScreens.CHECKIN_STACK,
-    title: 'CKI_CHECKINHUB_CHECK_IN',
+    title: 'CKI_CHECKINHUB_TITLE',
     load: fromCheckinFlow('Stack'),
   },
   {

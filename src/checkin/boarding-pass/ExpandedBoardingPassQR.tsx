@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { routeLabel, UNKNOWN } from '@/core/text/signs';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
@@ -11,7 +12,7 @@ import { useCheckinLeg } from '../store/useCheckinLeg';
 import { useConfirmPassengers } from '../store/useConfirmPassengers';
 import { QRImage, QRUnavailable } from './card/PassCode';
 import { passesOf } from './passes';
-import { passFactsOf, UNKNOWN } from './passFacts';
+import { passFactsOf } from './passFacts';
 import { useFullBrightness } from './useFullBrightness';
 
 type Props = ScreenProps<CheckinParams, 'ExpandedBoardingPassQR'>;
@@ -66,7 +67,7 @@ function useExpandedBoardingPassQRController({ route }: Props) {
     fullName: pass?.fullName ?? translate('CKI_BOARDINGPASS_TITLE'),
     summary:
       facts &&
-      `${pass.flight} · ${facts.origin} – ${facts.destination} · ${translate('CKI_BOARDINGPASS_SEAT')} ${facts.seat || UNKNOWN}`,
+      `${pass.flight} · ${routeLabel(facts.origin, facts.destination)} · ${translate('CKI_BOARDINGPASS_SEAT')} ${facts.seat || UNKNOWN}`,
   };
 }
 

@@ -193,7 +193,7 @@ test('an infant has a pass of its own', async () => {
 test('who waits for a seat has a pass for the flight that is open, and none for the next', async () => {
   await showPasses('STBY11');
   expect(await screen.findByText('STB')).toBeTruthy();
-  expect([screen.getByText('GDL - MEX'), screen.queryByText(/Flight \d of/)]).toEqual([
+  expect([screen.getByText('GDL – MEX'), screen.queryByText(/Flight \d of/)]).toEqual([
     expect.anything(),
     null,
   ]);
@@ -204,7 +204,7 @@ test('on a connection the header chooses the flight, each with its own code', as
   await showPasses('STBY11');
   await screen.findByText('Flight 1 of 2');
   const first = codes();
-  const [picker] = screen.UNSAFE_queryAllByProps({ label: 'GDL - MEX' });
+  const [picker] = screen.UNSAFE_queryAllByProps({ label: 'GDL – MEX' });
   await choose(picker, '');
   expect(codes()).toEqual(first);
   await choose(picker, picker?.props.actions[1].id);
@@ -339,7 +339,7 @@ test('Home offers the passes of the next flight; passes leave the device only wh
   expect(heldResults()).toHaveLength(2);
   changeReservation('CKIN02', backend.world, (record) => ({ ...record, bookedLegCollection }));
   await fetchTripAgain();
-  expect(await screen.findByText('MEX - GDL')).toBeTruthy();
+  expect(await screen.findByText('MEX – GDL')).toBeTruthy();
   expect(heldResults().map(({ queryKey }) => queryKey[1])).toEqual(['INFT31']);
 
   const refuse = async (freeText: string) => {
@@ -348,7 +348,7 @@ test('Home offers the passes of the next flight; passes leave the device only wh
     await fetchTripAgain();
   };
   await refuse('DENIEDBOARDING 01012027 0900');
-  await waitFor(() => expect(screen.queryByText('MEX - GDL')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('MEX – GDL')).toBeNull());
   await refuse('');
   await press(/View 2 boarding passes/);
   await waitFor(() => expect(codes()).toHaveLength(2));

@@ -6,9 +6,6 @@ import { gateOf } from '@/reservation/model/legFacts';
 import { flightStatusOf, legStateOf } from '@/reservation/model/tripState';
 import type { PassRecord } from './passes';
 
-/** Stands where something is not known yet. */
-export const UNKNOWN = '--';
-
 /** A pass without a confirmed seat says so until it has one. */
 export const seatOf = (seatCode: string | undefined, isStandby: boolean, fallback: string): string =>
   seatCode || (isStandby ? 'STB' : fallback);

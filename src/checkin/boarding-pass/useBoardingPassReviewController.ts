@@ -6,6 +6,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
 import { CheckinScreens, RootStackScreens } from '@/core/navigation/routes';
+import { routeLabel } from '@/core/text/signs';
 import { useRefreshToast } from '@/design-system/components/toasts/useRefreshToast';
 import type { ToastScope } from '@/design-system/components/toasts/useToast';
 import { isAndroid } from '@/platform/device';
@@ -159,7 +160,7 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
     segmentItems: segments.all.map((each) => ({
       label:
         flights.length > 1
-          ? `${each.departureAirport} - ${each.arrivalAirport}`
+          ? routeLabel(each.departureAirport, each.arrivalAirport)
           : translate('CKI_BOARDINGPASS_TITLE'),
       value: each.segmentCode,
     })),

@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { useRoute } from '@/core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { routeLabel } from '@/core/text/signs';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
@@ -25,7 +26,7 @@ export function StandbyUpgradeHeader() {
     <Title aria-expanded={getIsOpenModalUpgrade} onPress={onPressHeader}>
       <Row>
         <TextBase
-          copyID={asIs(`${departureAirport} - ${arrivalAirport}`)}
+          copyID={asIs(routeLabel(departureAirport, arrivalAirport))}
           textType="body2"
           align="center"
           maxFontScaling={1.5}

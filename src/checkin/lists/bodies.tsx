@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
 import { useAppSelector } from '@/core/store/hooks';
+import { UNKNOWN } from '@/core/text/signs';
 import { SeatNumberItem } from '@/design-system/components/lists/SeatNumberItem';
 import { RowCard } from '@/design-system/components/sections/RowCard';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -85,7 +86,7 @@ function Seats({
   const count = (label: Copy, seats?: number | null) => (
     <Count accessible>
       <TextBase textType="largeTitle4" hasEqualFigures>
-        {seats ?? '--'}
+        {seats ?? UNKNOWN}
       </TextBase>
       <TextBase copyID={label} fontColor="TextSeconday" />
     </Count>

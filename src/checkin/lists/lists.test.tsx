@@ -82,13 +82,13 @@ test('a refresh asks for the list in view alone, and a failed one keeps its rows
 test('a flight with a stop has lists for each part, and the picker does not outlive the screen', async () => {
   const { navigation } = await openLists('HIDD08');
   await screen.findByText(/stops in/);
-  fireEvent.press(screen.getByText('MEX - HMO'));
+  fireEvent.press(screen.getByText('MEX – HMO'));
   fireEvent.press(await screen.findByText('HMO to TIJ'));
   await screen.findByText('Flight 2 of 2');
   await screen.findByText('Diego Garcia');
   expect(backend.calls('upgradeList').map(({ query }) => query.departureAirport)).toEqual(['MEX', 'HMO']);
 
-  fireEvent.press(screen.getByText('HMO - TIJ'));
+  fireEvent.press(screen.getByText('HMO – TIJ'));
   act(() => navigation.goBack());
   expect(store.getState().standbyUpgradeSlice.isOpenModalSegmentUpgrade).toBe(false);
 });

@@ -1,4 +1,5 @@
 import { PassengerType } from '@/core/reservation/passengerType';
+import { routeLabel } from '@/core/text/signs';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { hasUsedCoupon } from '@/reservation/model/PassengerQueries';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
@@ -9,7 +10,7 @@ interface ReadySegments {
   /** Check-in runs for the whole leg at once. */
   isCKINByLeg: boolean;
   segmentsCodeReadyForCKIN: string[];
-  /** "GDL - MEX, MEX - ORD" */
+  /** "GDL – MEX, MEX – ORD" */
   segmentsNameReadyForCKIN: string;
 }
 
@@ -111,7 +112,7 @@ const routeOf = (first?: SegmentUIModel, last = first): AirportRoute => ({
 });
 
 const nameOf = ({ arrivalAirport, departureAirport }: AirportRoute): string =>
-  departureAirport && `${departureAirport} - ${arrivalAirport}`;
+  departureAirport && routeLabel(departureAirport, arrivalAirport);
 
 function routeOfLeg(now: number, trip: FlightDetail, legCode: string): AirportRoute {
   const segments = flightsAhead(now, trip, legCode);

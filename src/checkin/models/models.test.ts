@@ -348,8 +348,8 @@ describe('on standby, flight by flight', () => {
     ];
   };
   check([
-    ['the first is open', () => stateAt(NOW, aTrip('STBY11')), [false, 'GDL - MEX', 1, 'GDL-MEX', '-']],
-    ['both are', () => stateAt(NOW + HOUR, aTrip('STBY11')), [true, 'GDL - ORD', 1, 'GDL-ORD', '-']],
+    ['the first is open', () => stateAt(NOW, aTrip('STBY11')), [false, 'GDL – MEX', 1, 'GDL-MEX', '-']],
+    ['both are', () => stateAt(NOW + HOUR, aTrip('STBY11')), [true, 'GDL – ORD', 1, 'GDL-ORD', '-']],
     [
       'the first is done',
       () => stateAt(NOW, aTrip('STBY11', firstDone)),
@@ -358,7 +358,7 @@ describe('on standby, flight by flight', () => {
     [
       'and the second opens',
       () => stateAt(NOW + HOUR, aTrip('STBY11', firstDone)),
-      [false, 'MEX - ORD', 1, 'MEX-ORD', 'GDL-MEX'],
+      [false, 'MEX – ORD', 1, 'MEX-ORD', 'GDL-MEX'],
     ],
     [
       'all is done',

@@ -1,10 +1,11 @@
 import { useAppSelector } from '@/core/store/hooks';
+import { routeLabel } from '@/core/text/signs';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import type { AirportRoute } from '../models/checkinProgress';
 import { usePassengerCKIStatus } from '../store/usePassengerCKIStatus';
 
 const named = ({ arrivalAirport, departureAirport }: AirportRoute): string =>
-  departureAirport && arrivalAirport && `${departureAirport} - ${arrivalAirport}`;
+  departureAirport && arrivalAirport && routeLabel(departureAirport, arrivalAirport);
 
 /** The ways in which the flow's leg is named under a title. */
 function useRoutes() {
@@ -18,7 +19,7 @@ function useRoutes() {
 }
 
 export const PassengerListHeader = () => (
-  <HeaderTitle title="CKI_CHECKINHUB_CHECK_IN" detail={useRoutes().ready} />
+  <HeaderTitle title="CKI_CHECKINHUB_TITLE" detail={useRoutes().ready} />
 );
 
 export function HazmatPolicyHeader() {

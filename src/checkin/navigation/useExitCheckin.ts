@@ -1,5 +1,5 @@
 import { useTranslate } from '@/core/copy/translate';
-import { closeScreen } from '@/core/navigation/leaveScreen';
+import { closeScreen, leaveForTrip } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
 import { ROOT_STACK_ID } from '@/core/navigation/routes';
 import { useCustomAlert } from '@/design-system/components/dialog/useCustomAlert';
@@ -14,7 +14,7 @@ export function useLeaveCheckinAlertText() {
   };
 }
 
-/** The two ways out of check-in, back to the screen from which it was entered. */
+/** The ways out of check-in: back to the screen from which it was entered, or on to the trip. */
 export function useExitCheckin() {
   const navigation = useNavigation();
   const { showAlert } = useCustomAlert();
@@ -23,6 +23,7 @@ export function useExitCheckin() {
   const exitCheckinFlow = (): void => closeScreen(navigation.getParent(ROOT_STACK_ID) ?? navigation);
   return {
     exitCheckinFlow,
+    backToTrip: (): void => leaveForTrip(navigation),
     /** Asks first: for a step whose entries would be lost. */
     handleExitFlow: (): void =>
       showAlert(title, message, [

@@ -38,7 +38,7 @@ export function PassengerInfoModal(props: Props) {
         showCross
         showBackButton={false}
         customGoBack={modal.closeModal}
-        customHeaderTitle={{ component: <HeaderTitle title="CKI_CHECKINHUB_CHECK_IN" /> }}
+        customHeaderTitle={{ component: <HeaderTitle title="CKI_CHECKINHUB_TITLE" /> }}
       />
       {modal.isLoading && <CenteredIndicator />}
       {modal.showError && (

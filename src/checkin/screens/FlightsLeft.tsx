@@ -1,3 +1,4 @@
+import { routeLabel } from '@/core/text/signs';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -22,8 +23,8 @@ export function NotCheckedInFor({
   flights: AirportRoute[];
   isStandBy?: boolean;
 }) {
-  const names = flights.map(
-    ({ arrivalAirport, departureAirport }) => `${departureAirport}–${arrivalAirport}`,
+  const names = flights.map(({ arrivalAirport, departureAirport }) =>
+    routeLabel(departureAirport, arrivalAirport),
   );
   return (
     <>

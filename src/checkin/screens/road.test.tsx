@@ -310,8 +310,8 @@ test('so is the one of a group who has none', async () => {
 });
 
 test.each([
-  [2, 'You’re checked in for 1 of 2 flights', 'MEX–ORD'],
-  [1, 'We couldn’t complete the check-in', 'GDL–MEX'],
+  [2, 'You’re checked in for 1 of 2 flights', 'MEX – ORD'],
+  [1, 'We couldn’t complete the check-in', 'GDL – MEX'],
 ])('flight %i of two fails, and is named from then on', async (refusedFlight, heading, flight) => {
   changeReservation('STBY11', backend.world, (record) => ({ ...record, isStandBy: false }));
   airlineSays({ code: 'STBY11', refusedFlight });

@@ -3,6 +3,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { getTimeLeftMinutes } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
+import { routeLabel } from '@/core/text/signs';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -65,7 +66,7 @@ export function useUntilToCKI({ currentFlight, legCode = '' }: Leg) {
         .map((segment) => ({ segment, minutes: left(segment.remainingSegmentTimeToCheckin) }))
         .sort((one, other) => one.minutes - other.minutes)
         .map(({ minutes, segment }) =>
-          textOf(minutes, `${segment.departureAirport} - ${segment.arrivalAirport}`),
+          textOf(minutes, routeLabel(segment.departureAirport, segment.arrivalAirport)),
         ),
   };
 }

@@ -102,6 +102,20 @@ test('the button to the passes names the day of the next flight, not that of the
   expect(await screen.findByText(`MEX – CUN · ${day}`)).toBeTruthy();
 });
 
+test('a check-in begun on Home leads back to the trip', async () => {
+  await renderApp();
+  await addTrip('CKIN02');
+  await settle();
+  await press(/^Check in/);
+  fireEvent.press(await screen.findByRole('checkbox', { name: 'Ana Sofia Garcia' }));
+  await press('Continue with 1 passenger');
+  await press('Accept and check in');
+  await press('Back to my trip');
+  expect(shownScreen()).toBe('TripDetail');
+  await press('Back');
+  expect(shownScreen()).toBe('Home');
+});
+
 test.each([
   [45, 0, '45 min'],
   [90, 0, '2 h'],
@@ -137,12 +151,12 @@ test('each card of the list offers what its own trip allows, and a press checks 
     expect.stringContaining('Check-in opens in'),
   ]);
   await press('Check in 2 passengers');
-  expect(await screen.findByText('MEX - JFK')).toBeTruthy();
+  expect(await screen.findByText('MEX – JFK')).toBeTruthy();
 });
 
 test.each<[FixtureCode, string | RegExp, string]>([
   ['CKIN02', 'Check in', 'PassengersToCKI'],
-  ['STBY11', /^Check in for GDL - MEX$/, 'ReservationHold'],
+  ['STBY11', /^Check in for GDL – MEX$/, 'ReservationHold'],
   ['INFT31', 'Check in', 'ConfirmationCarryOn'],
 ])('check-in of %s begins with "%s" on %s', async (code, button, first) => {
   await startOnTrip(code);
@@ -284,5 +298,5 @@ test('the trip names a connection that check-in has left out', async () => {
   changeCheckin({ code: 'STBY11', refusedFlight: 2 }, backend.world);
   await checkInElsewhere('STBY11');
   await startOnTrip('STBY11');
-  expect(await screen.findByText('Not checked in for MEX–ORD')).toBeTruthy();
+  expect(await screen.findByText('Not checked in for MEX – ORD')).toBeTruthy();
 });

@@ -171,7 +171,10 @@ export class TripBaggage {
       );
   }
 
-  /** Everything that the passenger takes along on the leg, or could: for the cabin first, then for the hold. */
+  /**
+   * Everything that the passenger takes along on the leg, or could: what is free for the taking, then the bags for the
+   * cabin and those for the hold.
+   */
   listOf(nameNumber: string, legCode: string): BagEntry[] {
     const { fares, trip, showCarryOn } = this.sources;
     const recorded = this.recordedBags(nameNumber, legCode);
@@ -194,8 +197,8 @@ export class TripBaggage {
     const cabin = showCarryOn ? inCart.find(isCarryOn) : undefined;
     const list = cabin
       ? [cabin, ...held, ...inCart.filter((bag) => bag !== cabin)]
-      : [...(showCarryOn ? this.carryOnOf(nameNumber, legCode) : []), ...held, ...inCart, ...free];
-    return [...list.filter(isCabinBag), ...list.filter((bag) => !isCabinBag(bag))];
+      : [...(showCarryOn ? this.carryOnOf(nameNumber, legCode) : []), ...held, ...inCart];
+    return [...free, ...list.filter(isCabinBag), ...list.filter((bag) => !isCabinBag(bag))];
   }
 
   /** What is on offer for the cabin; where nothing is, the carry-on of the fare. */

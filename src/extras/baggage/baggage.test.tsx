@@ -121,7 +121,7 @@ describe('buying', () => {
     expect(screen.queryByText('Points')).toBeNull();
     await pressTwice('Add to cart');
     await addFor(ANA);
-    await leaveOut('CUN - MEX');
+    await leaveOut('CUN – MEX');
     await pressTwice('Add to cart');
     expect(inCart()).toEqual(['A MEX 08K', 'A CUN 08K', 'A MEX 0G8']);
     screen.getByText('Cart · 3 items');
@@ -159,7 +159,7 @@ describe('buying', () => {
     await logIn(accountNumber);
     await open('BAGS15');
     await addFor(ANA);
-    await leaveOut('CUN - MEX');
+    await leaveOut('CUN – MEX');
     screen.getByText(/^Not enough points/);
     press('Points');
     press('Add to cart');
@@ -196,7 +196,7 @@ describe('buying', () => {
     await open('BAGS15');
     await addFor(ANA);
     press('Points');
-    screen.getByText('CUN - MEX');
+    screen.getByText('CUN – MEX');
     total('5,000 pts');
     press('Card');
     total('$1,000 MXN');
@@ -242,7 +242,7 @@ describe('buying', () => {
     ['STBY11', [], undefined, 'You’re on standby'],
     ['BAGS15', [byPartner], /A partner operates/, 'Bags can’t be added here'],
     ['XTRA16', [], /unpaid extra on hold/, 'Bags can’t be added here'],
-    ['SOON18', [], /too late to add bags/, 'CUN - MEX'],
+    ['SOON18', [], /too late to add bags/, 'CUN – MEX'],
   ])('%s says what stands in the way', async (code, changes, notice, answer) => {
     await open(code, ...changes);
     if (notice) screen.getAllByText(notice);

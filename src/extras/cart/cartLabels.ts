@@ -4,6 +4,7 @@ import { asIs } from '@/core/copy/translate';
 import { formatPriceCurrency, pointsLabel } from '@/core/money/money';
 import { CarryOnCode, codeCarryOn } from '@/core/reservation/bagCodes';
 import { getCopyIdByCodeBag } from '@/core/reservation/bagNames';
+import { routeLabel } from '@/core/text/signs';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { CartAncillary, TripCart } from '../model/tripCart';
 
@@ -55,10 +56,10 @@ export function countsOfBaggage(
     .join('\n');
 }
 
-/** "MEX - CUN" */
+/** "MEX – CUN" */
 export function routeLabelOf(leg: LegUIModel): string {
   const { destination, origin } = leg.getEnds();
-  return `${origin} - ${destination}`;
+  return routeLabel(origin, destination);
 }
 
 export const countItems = (cart?: TripCart): number =>

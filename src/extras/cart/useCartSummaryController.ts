@@ -1,6 +1,7 @@
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { CopyId } from '@/core/copy/dictionary';
 import { useTranslate } from '@/core/copy/translate';
+import { routeLabel } from '@/core/text/signs';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { CartAncillary, CartSeat } from '../model/tripCart';
@@ -74,7 +75,7 @@ export function useCartSummaryController() {
       detail: joined(
         nameOf(passengerNameNumber),
         section && translate(section),
-        namesFlight && flight && `${flight.departureAirport} - ${flight.arrivalAirport}`,
+        namesFlight && flight && routeLabel(flight.departureAirport, flight.arrivalAirport),
       ),
       price: seat,
       isCash: isCashPayment,

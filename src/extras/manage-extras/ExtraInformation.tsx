@@ -4,6 +4,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { ExtrasCodes } from '@/core/reservation/extrasNames';
 import { TripType } from '@/core/reservation/tripType';
+import { routeLabel } from '@/core/text/signs';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CardList, Row, Texts } from '@/design-system/components/flow/cards';
 import { PassengerRow } from '@/design-system/components/flow/rows';
@@ -51,7 +52,7 @@ interface Ends {
 }
 
 const routeOf = (flights: readonly Ends[]): string =>
-  `${flights[0]?.departureAirport ?? ''} - ${flights.at(-1)?.arrivalAirport ?? ''}`;
+  routeLabel(flights[0]?.departureAirport ?? '', flights.at(-1)?.arrivalAirport ?? '');
 
 /** The legs that an extra was bought for, each with the groups of passengers to list. */
 function legsOf(trip: FlightDetail, { code, legs = [] }: ExtraOfReservation) {

@@ -12,8 +12,8 @@ async function open(code: string): Promise<void> {
 }
 
 test.each([
-  ['XTRA19', 'Cross-border bridge', ['TJX - CUN', 'CUN - TJX', 'Ana Sofia Garcia', 'Luis Garcia']],
-  ['XTRA16', 'Green flight', ['MEX - JFK', 'Lucia Garcia']],
+  ['XTRA19', 'Cross-border bridge', ['TJX – CUN', 'CUN – TJX', 'Ana Sofia Garcia', 'Luis Garcia']],
+  ['XTRA16', 'Green flight', ['MEX – JFK', 'Lucia Garcia']],
   ['XTRA16', 'Travel insurance', ['Added for the whole trip.', 'Lucia Garcia']],
 ])('%s explains its %s', async (code, extra, texts) => {
   await open(code);

@@ -46,9 +46,9 @@ test('a leg that leaves soon is left out, and the screen goes on saying so', asy
   await open('SOON18');
   press('Ana Sofia Garcia');
   press('Save');
-  await screen.findByText(/too late to book a wheelchair for MEX - CUN/);
+  await screen.findByText(/too late to book a wheelchair for MEX – CUN/);
   expect(booked('SOON18')).toEqual([1, 0]);
-  screen.getByText('Booked for CUN - MEX only');
+  screen.getByText('Booked for CUN – MEX only');
   const trip = new FlightDetail(reservationOf('SOON18', backend.world));
   expect(trip.legCollection.map(({ legCode }) => trip.getSSRCounterByLegCode(legCode))).toEqual([
     undefined,

@@ -5,6 +5,7 @@ import { requestFormAddress } from '@/core/config/requestForm';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { routeLabel } from '@/core/text/signs';
 import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
 import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData';
 import { useProfileData } from '@/member/profile/useProfileData';
@@ -24,7 +25,7 @@ import { wheelchairAnalyticData } from './wheelchairEvents';
 type Ticks = Record<string, boolean>;
 
 const routeOf = ({ segments }: Pick<LegUIModel, 'segments'>): string =>
-  `${segments[0]?.departureAirport} - ${segments.at(-1)?.arrivalAirport}`;
+  routeLabel(segments[0]?.departureAirport ?? '', segments.at(-1)?.arrivalAirport ?? '');
 
 /** Where some of the flights ahead have no wheelchair for the passenger, those that have one: maybe none. */
 function partlyBookedOn(now: number, trip: FlightDetail, passenger: Passenger): string | undefined {

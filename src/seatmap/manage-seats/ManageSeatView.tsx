@@ -3,6 +3,7 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
 import { ManageSeatsScreens } from '@/core/navigation/routes';
+import { routeLabel } from '@/core/text/signs';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { Column, Divider } from '@/design-system/components/flow/cards';
@@ -161,7 +162,7 @@ function Flight({
       {segment.isOperatedByZq() &&
         entry.segmentIsAvailableToSeats &&
         checkSegmentIsGroundhandled(reservation, segmentCode) && (
-          <AlertGroundhandledComponent flight={`${departureAirport} – ${arrivalAirport}`} />
+          <AlertGroundhandledComponent flight={routeLabel(departureAirport, arrivalAirport)} />
         )}
     </>
   );

@@ -1,5 +1,6 @@
 import { asIs } from '@/core/copy/translate';
 import type { ModalProps } from '@/core/navigation/registry';
+import { routeLabel } from '@/core/text/signs';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
@@ -34,7 +35,7 @@ export function SeatmapDetailPassengerModal(props: ModalProps<'MODAL_SEATMAP_DET
       <CustomHeader isModal showBackButton={false} showCross customHeaderTitle={{ component: title }} />
       <FlowScreen
         heading="TH_SEATMAP_SELECT_PASSENGER"
-        detail={asIs(`${departureAirport} – ${arrivalAirport}`)}
+        detail={asIs(routeLabel(departureAirport, arrivalAirport))}
       >
         <CardList>
           {seatAssociated

@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import { asIs, translate, useTranslate } from '@/core/copy/translate';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
+import { routeLabel } from '@/core/text/signs';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useCart } from '@/extras/cart/useCart';
@@ -97,7 +98,7 @@ export function SeatMapNavbar({
   const goBackBy = useAbandonedSeatsGuard(unsaved ?? inCart, isSaving);
 
   const route = segment
-    ? `${segment.departureAirport} – ${segment.arrivalAirport}`
+    ? routeLabel(segment.departureAirport, segment.arrivalAirport)
     : translateNow('TH_SEATMAP_INFO_TITLE');
   const number = segments.findIndex(({ segmentCode }) => segmentCode === segment?.segmentCode) + 1;
   const onPress = segments.length > 1 ? onPressFlight : undefined;

@@ -9,6 +9,7 @@ import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
 import { CheckinScreens, HomeScreens, ReravoZozScreens, RootStackScreens } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store/hooks';
+import { routeLabel } from '@/core/text/signs';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -100,7 +101,7 @@ function Bar(props: BarProps) {
       <Handle style={{ backgroundColor: ink }} />
       <Row>
         <TextBase {...text} textType="title4" textDecorationLine={bar.isCancelled ? 'line-through' : 'none'}>
-          {[bar.departureAirport, bar.arrivalAirport].join(' - ')}
+          {routeLabel(bar.departureAirport, bar.arrivalAirport)}
         </TextBase>
         <Link
           {...text}

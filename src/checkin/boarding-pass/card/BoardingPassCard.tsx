@@ -5,6 +5,7 @@ import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { formatDateReravoZoz, formatMonthDay, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { PassengerType } from '@/core/reservation/passengerType';
+import { UNKNOWN } from '@/core/text/signs';
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { TextColor } from '@/design-system/components/text/textColor';
@@ -16,7 +17,6 @@ import { daysBetween } from '@/reservation/model/airportTime';
 import type { FareFamilyLook } from '../../trip-card/fareFamilyLook';
 import type { PassRecord } from '../passes';
 import type { PassFacts } from '../passFacts';
-import { UNKNOWN } from '../passFacts';
 import {
   Band,
   BPContainer,

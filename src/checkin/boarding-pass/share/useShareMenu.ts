@@ -7,6 +7,7 @@ import { translate } from '@/core/copy/translate';
 import { formatDate } from '@/core/dates/bookingLabels';
 import { timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { PassengerType } from '@/core/reservation/passengerType';
+import { UNKNOWN } from '@/core/text/signs';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import type { ShareOutcome } from '@/platform/share';
 import { ShareManager } from '@/reservation/share/ShareManager';
@@ -16,7 +17,7 @@ import type { FareFamilyLook } from '../../trip-card/fareFamilyLook';
 import { useLoyaltyStatusPyramid } from '../card/LoyaltyStatusPyramid';
 import type { PassRecord } from '../passes';
 import type { PassFacts } from '../passFacts';
-import { seatOf, UNKNOWN } from '../passFacts';
+import { seatOf } from '../passFacts';
 import type { WalletSender } from '../wallet/useWalletSenders';
 import { passPageOf } from './passPage';
 

@@ -7,6 +7,7 @@ import { CheckinScreens } from '@/core/navigation/routes';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Card } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -34,6 +35,7 @@ const DOUBLE_PRESS = 500;
 /** What may not travel. Accepting it checks the chosen passengers in. */
 export function HazmatPolicyView() {
   const { currentFlight, isJustOpened, onPressAccept, onPressCancel } = useHazmatPolicyViewController();
+  const itemsInRow = useIsNarrow() ? 3 : 4;
   return (
     <FlowScreen
       heading="CKI_HAZMATS_NOT_HAZMAT"
@@ -49,7 +51,7 @@ export function HazmatPolicyView() {
     >
       <HazmatGrid role="list">
         {materials.map(({ icon, name }) => (
-          <HazmatItem key={`mat_${name}`} role="listitem">
+          <HazmatItem key={`mat_${name}`} role="listitem" $width={100 / itemsInRow}>
             <CustomIcon name={icon} />
             <TextBase copyID={name} textType="caption1" align="center" maxFontScaling={1} />
           </HazmatItem>
@@ -104,8 +106,8 @@ const HazmatGrid = styled(Card)`
   padding: 24px 8px;
 `;
 
-const HazmatItem = styled.View`
+const HazmatItem = styled.View<{ $width: number }>`
   align-items: center;
   gap: 8px;
-  width: 25%;
+  width: ${({ $width }) => $width}%;
 `;

@@ -1,4 +1,5 @@
 import { asIs } from '@/core/copy/translate';
+import { routeLabel } from '@/core/text/signs';
 import { CardList, Row, Texts } from '@/design-system/components/flow/cards';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -15,7 +16,7 @@ export function StandByListCKI() {
       {data.map(({ arrivalAirport, assignedSeats, availableSeats, departureAirport, segmentCode }) => (
         <Row key={segmentCode}>
           <Texts>
-            <TextBase copyID={asIs(`${departureAirport} - ${arrivalAirport}`)} textType="title4" />
+            <TextBase copyID={asIs(routeLabel(departureAirport, arrivalAirport))} textType="title4" />
             <TextBase
               copyID="CKI_CHECK_IN_SEATS"
               copyIDOptions={{ count: assignedSeats }}

@@ -102,8 +102,8 @@ const PassengerSelection = ({ askAgain, choice, openBoardingPass, progressOf, to
   </>
 );
 
-function Continue({ choice: { chosen, elegible }, exit, goOn }: List) {
-  if (elegible.length === 0) return <AppButton copyID="CKI_CHECKIN_BACK_TO_TRIP" onPress={exit} />;
+function Continue({ backToTrip, choice: { chosen, elegible }, goOn }: List) {
+  if (elegible.length === 0) return <AppButton copyID="CKI_CHECKIN_BACK_TO_TRIP" onPress={backToTrip} />;
   return (
     <AppButton
       copyID={chosen.length > 0 ? 'CKI_CHECKINHUB_CONTINUE_WITH' : 'CKI_CHECKIN_CONTINUE'}

@@ -68,7 +68,7 @@ function headingOf(
 export function usePassengerList() {
   const navigation = useNavigation<CheckinParams>();
   const { addToast } = useToast();
-  const { exitCheckinFlow } = useExitCheckin();
+  const { backToTrip } = useExitCheckin();
   const { currentFlight, isLoading: isLoadingTrip } = useFlightDetail();
   const { currentLegCode, setInitialViewInFlow, setSelectedPassengers } = useReservationFlow();
   const documents = useDocumentsViewModel({ currentLegCode });
@@ -132,6 +132,6 @@ export function usePassengerList() {
       setInitialViewInFlow(InitialViewType.PASSENGER_TO_CHECKIN);
       navigation.navigate(CheckinScreens.BOARDING_PASS);
     },
-    exit: exitCheckinFlow,
+    backToTrip,
   };
 }

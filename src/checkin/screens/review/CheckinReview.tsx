@@ -25,7 +25,14 @@ export function CheckinReview() {
   );
 }
 
-function Actions({ canRetry, confirmed, currentFlight, exit, openBoardingPasses, refreshView }: Review) {
+function Actions({
+  backToTrip,
+  canRetry,
+  confirmed,
+  currentFlight,
+  openBoardingPasses,
+  refreshView,
+}: Review) {
   const holders = confirmed.filter(({ hasBoardingPass, isPassUnknown }) => hasBoardingPass || isPassUnknown);
   const passes = withInfants(
     currentFlight,
@@ -44,7 +51,7 @@ function Actions({ canRetry, confirmed, currentFlight, exit, openBoardingPasses,
       <AppButton
         appearance={passes > 0 || canRetry ? 'text' : 'filled'}
         copyID="CKI_CHECKIN_BACK_TO_TRIP"
-        onPress={exit}
+        onPress={backToTrip}
       />
     </>
   );

@@ -28,7 +28,7 @@ const isSameParty = (one: readonly string[], other: readonly string[]): boolean 
 
 export function useCheckinReviewController() {
   const navigation = useNavigation<CheckinParams>();
-  const { exitCheckinFlow } = useExitCheckin();
+  const { backToTrip } = useExitCheckin();
   const flow = useReservationFlow();
   // The screens that open from here choose other passengers; this one stays with whom it was opened for.
   const [{ currentPassengers, ...names }] = useState({
@@ -108,7 +108,7 @@ export function useCheckinReviewController() {
       flow.setSelectedPassengers(confirmed.map(({ passengerNameNumber }) => passengerNameNumber));
       navigation.navigate(CheckinScreens.BOARDING_PASS);
     },
-    exit: exitCheckinFlow,
+    backToTrip,
   };
 }
 

@@ -2,6 +2,7 @@ import type { checkinButtonsEn } from './checkinButtons.en';
 
 export const checkinButtonsEs: Record<keyof typeof checkinButtonsEn, string> = {
   CKI_CHECKINHUB_CHECK_IN: 'Hacer check-in',
+  CKI_CHECKINHUB_TITLE: 'Check-in',
   GENERAL_STEP_OF: 'Paso {{step}} de {{total}}',
   'CKI_LEAVE_CHECK-IN': '¿Salir del check-in?',
   CKI_LEAVE_CONFIRMATION: 'Aún no terminas tu check-in. Puedes retomarlo desde tu viaje.',

@@ -21,6 +21,8 @@ import { NO_SALE } from '../noSale';
 import type { BagEntry, TripBaggage } from '../TripBaggage';
 import { getBaggageItemData } from './baggageItem';
 
+const NO_COST = { total: 0, totalCPPoints: 0 };
+
 interface LegPassengerBaggageProps {
   baggage: TripBaggage;
   isLoading: boolean;
@@ -72,6 +74,7 @@ export function LegPassengerBaggage({ baggage, isLoading, leg, passenger }: LegP
       {bags.map((bag, index) => {
         const { description, icon, isOpenable, statusCopy, titleItem } = getBaggageItemData(bag, passenger);
         const isAction = isOpenable && bag.status !== Status.ADDED;
+        const price = bag.status === Status.BENEFITSCORE ? NO_COST : bag.item?.currency;
         return (
           <FlowRow
             key={`${bag.status}${bag.code}${index}`}
@@ -89,14 +92,14 @@ export function LegPassengerBaggage({ baggage, isLoading, leg, passenger }: LegP
                 fontColor={isAction ? 'TextLinks' : 'TextSeconday'}
                 align="right"
               />
-              {bag.item && (
+              {price && (
                 <TextBase
                   textType={isAction ? 'body3' : 'footnote'}
                   fontColor={isAction ? 'TextSeconday' : 'TextPrimary'}
                   align="right"
                   hasEqualFigures
                 >
-                  {priceLabel(bag.item.currency, bag.item.isCashPayment, cart?.currencyCode ?? '')}
+                  {priceLabel(price, bag.item?.isCashPayment ?? true, cart?.currencyCode ?? '')}
                 </TextBase>
               )}
             </State>

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
+import { routeLabel } from '@/core/text/signs';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
@@ -71,7 +72,7 @@ export function NavbarModal({
       <CardList>
         {data.map(({ arrivalAirport, departureAirport, segmentCode: code }) => (
           <Touchable key={code} role="radio" aria-checked={code === segmentCode} onPress={() => choose(code)}>
-            <FlowRow title={asIs(`${departureAirport} – ${arrivalAirport}`)}>
+            <FlowRow title={asIs(routeLabel(departureAirport, arrivalAirport))}>
               {code === segmentCode && <CustomIcon name="SystemControlsCheck16" />}
             </FlowRow>
           </Touchable>
@@ -85,7 +86,7 @@ export function NavbarModal({
     .flatMap(({ data }) => data)
     .map(({ arrivalAirport, departureAirport, seatsAssociated, segmentCode: code }) => ({
       code,
-      route: `${departureAirport} – ${arrivalAirport}`,
+      route: routeLabel(departureAirport, arrivalAirport),
       rows: seatsAssociated
         .map(({ passenger, seatNumber }) => ({
           passenger,
