@@ -1,4 +1,5 @@
 import type { CopyId } from '@/core/copy/dictionary';
+import { asIs, useTranslate } from '@/core/copy/translate';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
@@ -57,10 +58,12 @@ function Offer() {
 
 function Proposal(offer: Props) {
   const { bestMatchFlight, isAssigned, isLoadingBestMatchCard } = offer;
+  const translateNow = useTranslate();
+  const instructions = `${translateNow('IROPS_BEST_MATCH_INSTRUCTIONS_ONE')} ${translateNow('IROPS_BEST_MATCH_INSTRUCTIONS_TWO')}`;
   return (
     <FlowScreen
       heading={isAssigned ? 'IROPS_NEW_FLIGHT_ASSIGNED_TITLE' : 'IROPS_BEST_MATCH_TITLE'}
-      detail={isAssigned ? 'IROPS_NEW_FLIGHT_ASSIGNED_TEXT' : 'IROPS_BEST_MATCH_INSTRUCTIONS_ONE'}
+      detail={isAssigned ? 'IROPS_NEW_FLIGHT_ASSIGNED_TEXT' : asIs(instructions)}
       footer={
         <>
           <AppButton

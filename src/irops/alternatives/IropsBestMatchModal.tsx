@@ -55,7 +55,8 @@ export default function IropsBestMatchModal(trip: Trip) {
           textType="body1"
         />
         <TextBase copyID="IROPS_BEST_MATCH_MODAL_MESSAGE_APOLOGIZE" fontColor="TextSeconday" />
-        {bestMatchFlight && (
+        <TextBase copyID="IROPS_BEST_MATCH_MODAL_HEADER" textType="headline" role="heading" />
+        {bestMatchFlight ? (
           <ReravoZozComponent
             legInfo={bestMatchFlight}
             indexOfLeg={0}
@@ -65,6 +66,8 @@ export default function IropsBestMatchModal(trip: Trip) {
           >
             <FareFamilyIconText fareFamily={bestMatchFlight.leg.fareFamily} modalStackBehavior="push" />
           </ReravoZozComponent>
+        ) : (
+          <TextBase copyID="IROPS_UNABLE_FLIGHTS" fontColor="TextSeconday" />
         )}
         <AppButton copyID="IROPS_BEST_MATCH_MODAL_BOTON_CONFIRM" isLoading={isConfirming} onPress={confirm} />
         <AppButton

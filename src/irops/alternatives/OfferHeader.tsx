@@ -1,5 +1,6 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import { useMinute } from '@/core/dates/useMinute';
+import { routeLabel } from '@/core/text/signs';
 import { openPartOf } from '../exchange/affectedLegs';
 import { HeaderIrops } from '../shell/HeaderIrops';
 import { useDisruptionInProgress } from './useBestMatchController';
@@ -18,7 +19,7 @@ export function OfferHeader({ hiddeContact, title = 'IROPS_CONFIRMATION_HEADER' 
   return (
     <HeaderIrops
       title={title}
-      subTitle={ends && `${ends.origin} – ${ends.destination}`}
+      subTitle={ends && routeLabel(ends.origin, ends.destination)}
       hiddeContact={hiddeContact}
     />
   );

@@ -94,8 +94,8 @@ test('a trip whose new time is accepted goes as booked from then on', async () =
 test('of a connection only the flight that was moved stands beside the one in its place', async () => {
   changeTrip({ code: 'CKDL19', flight: 2, isReplaced: true }, backend.world);
   await openOffer('CKDL19');
-  fireEvent.press(await screen.findByText(/ · 13:50$/));
-  expect(await screen.findByText('ZQ 821')).toBeOnTheScreen();
+  fireEvent.press(await screen.findByText(/ · 13:50 – 15:45$/));
+  expect(await screen.findAllByText('ZQ 821')).toHaveLength(2);
   expect(screen.queryByText(/ZQ 237/)).toBeNull();
 });
 

@@ -1,5 +1,6 @@
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { FLIGHT_STATUS, isEarlyOrDelayed } from '@/core/reservation/flightStatus';
+import { routeLabel } from '@/core/text/signs';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Column } from '@/design-system/components/flow/cards';
 import { NoticeCard } from '@/design-system/components/flow/NoticeCard';
@@ -60,7 +61,7 @@ function Disclaimer(props: DisclaimerTrip) {
   const newsOfElsewhere = (): string => {
     if (isOnlyMoved && hasNewTime)
       return translateNow('IROPS_RECOGNITION_DISCLAIMER_TWO', movedFlight(iropsSegment));
-    return ends && isEarlyOrDelayed(typeDisclaimer) ? `${ends.origin}–${ends.destination}.` : '';
+    return ends && isEarlyOrDelayed(typeDisclaimer) ? `${routeLabel(ends.origin, ends.destination)}.` : '';
   };
   const news = props.isElsewhere ? newsOfElsewhere() : '';
   const offer = isSmall ? 'IROPS_BEST_MATCH_MODAL_MESSAGE_APOLOGIZE' : description;

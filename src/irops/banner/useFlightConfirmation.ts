@@ -42,7 +42,7 @@ export function useFlightConfirmation(screen: string) {
     if (!isConfirmed) {
       isAtWork.current = false;
       setState('open');
-      addToast({ text2: 'IROPS_CONFIRM_FAILED', type: 'error', iconType: 'alert' });
+      addToast({ text2: 'IROPS_BEST_MATCH_MODAL_ERROR_SERVICE', type: 'error', iconType: 'alert' });
       return false;
     }
     forgetAffected(trip, disruption);

@@ -15,18 +15,10 @@ import {
   MemoizedReravoZozInfoLeg,
   MemoizedReravoZozInfoLegBigScreen,
 } from '@/reservation/leg-card/flight/ReravoZozInfoLegComponent';
-import { flightNumberOf } from '@/reservation/model/LegUIModel';
+import { flightNumbersOf } from '@/reservation/model/legFacts';
 import type { TripOption } from '../exchange/searchFlightTransform';
 import { useChooseOption } from './useChooseOption';
 import { useLegDetails } from './useLegDetails';
-
-const flightNumbersOf = ({ leg }: LegEntry): string =>
-  leg.segments
-    .map(
-      ({ operatingCarrier, operatingFlightCode }) =>
-        `${operatingCarrier} ${flightNumberOf(operatingFlightCode)}`,
-    )
-    .join(', ');
 
 /** The least that the change costs with this option, where its fares are priced. */
 function priceWords({ fares }: TripOption, translateNow: typeof translate): string[] {
@@ -61,7 +53,7 @@ export function FlightOptionCard({ isRecommended, option }: FlightOptionCardProp
         {legs.map((entry, index) => (
           <Fragment key={entry.legCode}>
             {index > 0 && <Divider />}
-            <RecommendedLegInfoBasic legInfo={entry} legNumber={index + 1} />
+            <RecommendedLegInfoBasic legInfo={entry} legNumber={legs.length > 1 ? index + 1 : undefined} />
           </Fragment>
         ))}
       </Body>
@@ -74,15 +66,15 @@ export function FlightOptionCard({ isRecommended, option }: FlightOptionCardProp
   );
 }
 
-function RecommendedLegInfoBasic({ legInfo, legNumber }: { legInfo: LegEntry; legNumber: number }) {
+function RecommendedLegInfoBasic({ legInfo, legNumber }: { legInfo: LegEntry; legNumber?: number }) {
   const openDetails = useLegDetails();
   const InfoLeg =
     useBreakpoint() === Breakpoint.high ? MemoizedReravoZozInfoLegBigScreen : MemoizedReravoZozInfoLeg;
   return (
     <Column $gap={4}>
-      <InfoLeg legInfo={legInfo} indexOfLeg={0} disableIropsCurrenFlight isRecommendedFlightView />
+      <InfoLeg legInfo={legInfo} indexOfLeg={0} disableIropsCurrenFlight />
       <Details role="link" onPress={() => openDetails(legInfo, { legNumber })}>
-        <TextBase copyID={asIs(`${flightNumbersOf(legInfo)} · `)} fontColor="TextSeconday" />
+        <TextBase copyID={asIs(`${flightNumbersOf(legInfo.leg.segments)} · `)} fontColor="TextSeconday" />
         <TextBase copyID="TH_TRAVEL_HUB_DETAILS" textType="footnote" fontColor="CTATextLinks" />
       </Details>
     </Column>

@@ -30,11 +30,14 @@ export function ModifyTrip() {
 function Wishes({ trip }: { trip: FlightDetail }) {
   const { canContinue, formOf, handleTripChange, limitsOf, navigateToRecommendedFlights, ticketList } =
     useModifyTripController(trip);
+  const canChangeRoute = ticketList.some(
+    (ticket) => ticket.isAvailableForModify && !ticket.isDisabledAirport,
+  );
   return (
     <FlowScreen
       avoidsKeyboard
       heading="IROPS_TRIP_SELECTION_HEADING"
-      detail="IROPS_TRIP_SELECTION_DETAIL"
+      detail={canChangeRoute ? 'IROPS_TRIP_SELECTION_DETAIL' : 'IROPS_TRIP_SELECTION_DETAIL_DATES'}
       footer={
         <AppButton
           copyID="IROPS_TRIP_SELECTION_CONTINUE"

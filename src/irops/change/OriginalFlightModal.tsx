@@ -4,6 +4,7 @@ import { asIs } from '@/core/copy/translate';
 import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
 import { TripType } from '@/core/reservation/tripType';
+import { routeLabel } from '@/core/text/signs';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Card, Row, Texts } from '@/design-system/components/flow/cards';
 import { FlowFooter } from '@/design-system/components/flow/FlowScreen';
@@ -15,6 +16,7 @@ import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
 import { AnimatedProvider } from '@/reservation/leg-card/round-trip/AnimatedProvider';
 import { RoundTrip } from '@/reservation/leg-card/round-trip/RoundTrip';
 import { LegUIModel } from '@/reservation/model/LegUIModel';
+import { flightNumbersOf } from '@/reservation/model/legFacts';
 import { openPartOf } from '../exchange/affectedLegs';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
 
@@ -75,7 +77,6 @@ function useOriginalLegs({ isAssigned = false, isVoluntary = false }: OriginalFl
 function FoldedFlight({ legs, opensUpwards = false }: { legs: LegUIModel[]; opensUpwards?: boolean }) {
   const [isOpen, setIsOpen] = useState(false);
   const [leg] = legs;
-  const departure = leg?.getFirstSegment()?.departureDateTime;
   const isTrip = legs.length > 1;
   return (
     <>
@@ -87,11 +88,9 @@ function FoldedFlight({ legs, opensUpwards = false }: { legs: LegUIModel[]; open
               textType="caption1"
               fontColor="TextSeconday"
             />
-            <TextBase
-              copyID={asIs(`${formatDateReravoZoz(departure)} · ${timeFormatReravoZoz(departure)}`)}
-              textType="body2"
-              hasEqualFigures
-            />
+            {legs.map((each) => (
+              <FlightLine key={each.legCode} leg={each} isShort={isTrip} />
+            ))}
           </Texts>
           <CustomIcon
             name={isOpen === opensUpwards ? 'SystemControlsChevrondown24' : 'SystemControlsChevronup24'}
@@ -131,6 +130,26 @@ function FoldedFlight({ legs, opensUpwards = false }: { legs: LegUIModel[]; open
     </>
   );
 }
+
+/** A flight in one line: the route, when it flies, and its number where there is room for it. */
+function FlightLine({ isShort, leg }: { isShort: boolean; leg: LegUIModel }) {
+  const { destination, origin } = leg.getEnds();
+  const departure = leg.getFirstSegment()?.departureDateTime;
+  const arrival = leg.getLastSegment()?.arrivalDateTime;
+  const times = `${timeFormatReravoZoz(departure)} – ${timeFormatReravoZoz(arrival)}`;
+  return (
+    <Line>
+      <TextBase copyID={asIs(routeLabel(origin, destination))} textType="footnote" />
+      <TextBase copyID={asIs(`${formatDateReravoZoz(departure)} · ${times}`)} hasEqualFigures />
+      {!isShort && <TextBase copyID={asIs(flightNumbersOf(leg.segments))} fontColor="TextSeconday" />}
+    </Line>
+  );
+}
+
+const Line = styled.View`
+  flex-flow: row wrap;
+  column-gap: 8px;
+`;
 
 const Head = styled(Row)`
   padding: 0;

@@ -39,7 +39,7 @@ export function ticketsOf(now: number, trip: FlightDetail): Ticket[] {
   const isOpen = (leg: LegUIModel) => trip.isAvailableForModify(now, leg.legCode);
   if (!out) return [];
   const departure: Ticket = {
-    title: 'IROPS_FILTER_SCREEN_DEPARTURE',
+    title: 'TH_RERAVOZOZ_DEPARTURE',
     leg: out,
     isAvailableForModify: isOpen(out),
     isDisabledAirport: hasPaidExtras || hasPaidSeats,

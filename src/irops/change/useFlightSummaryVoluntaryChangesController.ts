@@ -5,6 +5,7 @@ import { ModifyTripScreens } from '@/core/navigation/iropsScreens';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
 import { PaymentScreens, RootStackScreens } from '@/core/navigation/routes';
+import { routeLabel } from '@/core/text/signs';
 import { recordsOf } from '@/core/validation/recordModel';
 import { useStayingToast } from '@/design-system/components/toasts/useStayingToast';
 import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSelector';
@@ -80,7 +81,7 @@ export function useFlightSummaryVoluntaryChangesController() {
     },
     /** The price of the whole exchange; until the airline has named it, that of the fare. */
     price: price && { total: price.flightChangesTotal, currencyCode: price.currencyCode },
-    route: `${from} – ${to}`,
+    route: routeLabel(from, to),
     continueToPayment: async (): Promise<void> => {
       serviceError.hide();
       const failure: unknown = await refetch().then(

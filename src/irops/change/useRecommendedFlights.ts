@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
+import { routeLabel } from '@/core/text/signs';
 import { useStayingToast } from '@/design-system/components/toasts/useStayingToast';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { usePnrDataViewModel } from '../exchange/usePnrDataViewModel';
@@ -59,7 +60,7 @@ export function useRecommendedFlights() {
     isRoundTrip,
     resetFilters: resetAll,
     /** "MEX – CUN", as the traveller has asked for it. */
-    route: wish && `${wish.departure} – ${wish.arrival}`,
+    route: wish && routeLabel(wish.departure, wish.arrival),
     tracked: showTrackPrices &&
       wish && {
         arrival: wish.arrival,

@@ -2,11 +2,14 @@ import type { ReactNode } from 'react';
 import { CheckinReviewPromos } from '@/checkin/promotions/CheckinReviewPromos';
 import { CheckinButtons } from '@/checkin/trip-card/CheckinButtons';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useAppSelector } from '@/core/store/hooks';
+import { capitalizeFirstLetters } from '@/core/text/text';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { FlowRow } from '@/design-system/components/flow/rows';
+import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { ChargedList, PaymentNotice } from '@/payments/checkout/rows';
 import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamilyIconText';
@@ -84,7 +87,11 @@ function ConfirmationComponent({ manage, navigation, route }: Props) {
         {legs.length > 0 && (
           <Column $gap={12}>
             {legs.map((leg) => (
-              <ReravoZozComponent key={leg.legCode} legInfo={{ leg }}>
+              <ReravoZozComponent
+                key={leg.legCode}
+                legInfo={{ leg }}
+                indexOfLeg={currentFlight.legCollection.indexOf(leg)}
+              >
                 <FareFamilyIconText
                   fareFamily={leg.fareFamily}
                   segments={leg.segments}
@@ -109,16 +116,34 @@ function ConfirmationComponent({ manage, navigation, route }: Props) {
               title={title}
               detail={body}
               testID={`notMoved_${type}`}
+              onPress={controller.contact}
             />
           ))}
         </CardList>
         {legs.length > 0 && <FlightDetailsConfirmation legCodes={legs.map((leg) => leg.legCode)} />}
         {outcome.charged && <ChargedList {...outcome.charged} />}
-        {points > 0 && <RewardsCard points={points} />}
+        {points > 0 && <Bonus points={points} />}
         {controller.showVoucher && <VoucherDisclaimer />}
         <Column>{manage}</Column>
         <CheckinReviewPromos />
       </FlowScreen>
     </>
+  );
+}
+
+/** Who books for others reads that the points are their own, and what for. */
+function Bonus({ points }: { points: number }) {
+  const firstNames = useAppSelector((state) => state.profileSlice.firstNames);
+  return (
+    <Column $gap={12}>
+      <TextBase
+        copyID="IROPS_BONUS_THANKS"
+        copyIDOptions={{ name: capitalizeFirstLetters(firstNames) }}
+        textType="title4"
+        role="heading"
+        isMasked
+      />
+      <RewardsCard points={points} />
+    </Column>
   );
 }

@@ -87,6 +87,7 @@ test('after a disruption it tells what did not come along, and thanks a member o
   expect(await screen.findByText('We couldn’t keep your seats')).toBeOnTheScreen();
   expect(screen.queryByTestId('notMoved_baggage')).toBeNull();
   expect(await screen.findByText('+2,000')).toBeOnTheScreen();
+  expect(screen.getByText('Thank you for your patience, Ana Sofia')).toBeOnTheScreen();
   expect(await screen.findByText('Your balance: 7,000 points')).toBeOnTheScreen();
   screen.unmount();
   open();

@@ -1,12 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useMinute } from '@/core/dates/useMinute';
 import { ModifyTripScreens } from '@/core/navigation/iropsScreens';
 import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
 import type { Navigation } from '@/core/navigation/navigation';
+import { openContact } from '@/core/navigation/openContact';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { errorsDisclaimerConfirmation } from '@/core/reservation/disruption';
+import { routeLabel } from '@/core/text/signs';
 import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
@@ -48,13 +50,14 @@ export function useConfirmationController(
     if (legCode) follow();
   }, [legCode]);
 
+  const exit = useRef(() => navigatePaymentConfirmationToReravoZoz(navigation));
   const goToTrip = useNoWayBack(() => {
     if (isVoluntaryFlow)
       sendMetrics({ buttonLabel: 'FinishModifyFlow', screen: ModifyTripScreens.CONFIRMATION_MODIFY_TRIP });
     resetExchange();
     // The trip may still be shown with its old flights, as the reload after the exchange may have failed.
     refreshTrip(currentFlight);
-    navigatePaymentConfirmationToReravoZoz(navigation);
+    exit.current();
   });
 
   return {
@@ -65,7 +68,12 @@ export function useConfirmationController(
     isCommercial,
     isVoluntaryFlow,
     goToTrip,
-    route: `${origin} – ${destination}`,
+    /** Leaves for those who can help with what did not come along. */
+    contact: (): void => {
+      exit.current = () => openContact(navigation);
+      goToTrip();
+    },
+    route: routeLabel(origin, destination),
     cities: { origin: city(origin) || origin, destination: city(destination) || destination },
     firstName: traveler?.getDisplayFirstName() ?? '',
     isCheckinWindow: currentFlight.isCKIAvailableByLeg(now, legCode),

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
-import { useTranslate } from '@/core/copy/translate';
+import type { Copy } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
 import { IropsScreens, ModifyTripScreens } from '@/core/navigation/iropsScreens';
 import { useNavigation } from '@/core/navigation/navigation';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
@@ -23,7 +24,8 @@ import { useFilters } from './useFilters';
 export function FilterBar() {
   const translateNow = useTranslate();
   const navigation = useNavigation<IropsParams & ModifyTripParams>();
-  const { apply, cancel, filter, isVoluntaryFlow, reset, sortList, stopsList } = useFilters();
+  const { apply, arrivalList, cancel, departureList, filter, isVoluntaryFlow, reset, sortList, stopsList } =
+    useFilters();
   const sheet = useRef<SheetModalControls>(null);
   const [kind, setKind] = useState<TypeModal>(TypeModal.Sort);
 
@@ -35,6 +37,16 @@ export function FilterBar() {
     <Filter
       label={SECTION_TITLES[of]}
       selectedValue={list.find(({ value }) => value === chosen)?.title}
+      onPress={() => open(of)}
+    />
+  );
+
+  const airports = (of: TypeModal, chosen: readonly string[], list: readonly { value: string }[]) => (
+    <Filter
+      label={SECTION_TITLES[of]}
+      selectedValue={
+        list.length > 1 && chosen.length === list.length ? 'IROPS_SORT_ALL_AIRPORTS' : asIs(chosen.join(', '))
+      }
       onPress={() => open(of)}
     />
   );
@@ -54,6 +66,9 @@ export function FilterBar() {
         {/* The list after a disruption has a tab for each day instead. */}
         {isVoluntaryFlow && chip(TypeModal.DateRange, RANGES, filter.range)}
         {chip(TypeModal.Stops, stopsList, filter.stops)}
+        {/* Those of a change by choice are the ones that were asked for. */}
+        {!isVoluntaryFlow && airports(TypeModal.Departure, filter.airports.departure, departureList)}
+        {!isVoluntaryFlow && airports(TypeModal.Arrival, filter.airports.arrival, arrivalList)}
       </Bar>
       <CustomBottomSheetModal
         ref={sheet}
@@ -64,7 +79,7 @@ export function FilterBar() {
         }}
       >
         <SheetBody>
-          <FilterSection kind={kind} />
+          <FilterSection kind={kind} isModal />
           <FooterFilterIrops
             filterType={kind}
             onReset={() => reset(kind)}
@@ -81,7 +96,7 @@ export function FilterBar() {
 
 interface FilterProps {
   label: CopyId;
-  selectedValue?: CopyId;
+  selectedValue?: Copy;
   onPress: () => void;
 }
 

@@ -27,11 +27,20 @@ export const RANGES: FilterOption<Range>[] = [
   { title: 'IROPS_FILTER_RANGE_TWO', value: Range.TWO_DAYS },
 ];
 
-/** One part of the filter under its name. */
-export function FilterSection({ kind }: { kind: TypeModal }) {
+/** What a sheet says of the airports in it, by how many there are. */
+function airportNote(kind: TypeModal, { arrivalList, departureList }: ReturnType<typeof useFilters>) {
+  if (kind === TypeModal.Departure && departureList.length === 1) return 'IROPS_SORT_NO_OPTIONS';
+  return kind === TypeModal.Arrival && arrivalList.length > 1 ? 'IROPS_SORT_AIRPORTS' : undefined;
+}
+
+/** One part of the filter under its name; in a sheet it is alone. */
+export function FilterSection({ isModal = false, kind }: { isModal?: boolean; kind: TypeModal }) {
+  const filters = useFilters();
+  const note = isModal && airportNote(kind, filters);
   return (
     <Column $gap={8}>
       <TextBase copyID={SECTION_TITLES[kind]} textType="title4" role="heading" />
+      {note && <TextBase copyID={note} fontColor="TextSeconday" />}
       <FilterPart kind={kind} />
     </Column>
   );

@@ -1,5 +1,6 @@
 import { addAmounts } from '@/core/money/addAmounts';
 import { formatMoneyAmount } from '@/core/money/money';
+import { routeLabel } from '@/core/text/signs';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { fullNameNumber } from './fulfilment';
 import type { QuotedTicket } from './quote';
@@ -41,7 +42,7 @@ export const unusedWays = (now: number, trip: FlightDetail): { route: string; de
     const open = trip.getOpenFlights(now, legCode);
     const [first, last] = [open[0], open.at(-1)];
     return first && last
-      ? { route: `${first.departureAirport} – ${last.arrivalAirport}`, departure: first.departureDateTime }
+      ? { route: routeLabel(first.departureAirport, last.arrivalAirport), departure: first.departureDateTime }
       : [];
   });
 

@@ -69,9 +69,7 @@ export function ReravoZozComponent(props: LegCardProps) {
           </Status>
         )}
         {facts ? (
-          <InfoLeg
-            {...{ disableIropsCurrenFlight, indexOfLeg, isIropsFlow, isRecommendedFlightView, legInfo }}
-          />
+          <InfoLeg {...{ disableIropsCurrenFlight, indexOfLeg, legInfo }} />
         ) : (
           <TextBase copyID="TH_ERROR_UNABLE_TO_LOAD_INFO" fontColor="TextSeconday" />
         )}

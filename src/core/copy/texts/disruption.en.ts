@@ -14,8 +14,8 @@ export const disruptionEn = {
   IROPS_CANCELLATION_DISCLAIMER: 'If the change doesn’t work for you, choose another flight at no cost.',
   IROPS_DENIED_BODY: 'We’re sorry. Choose another flight at no cost, or ask for a refund.',
   IROPS_RECOGNITION_DISCLAIMER_TWO:
-    '{{flightDeparture}}–{{flightDestination}} now leaves at {{departureTime}} on {{date}}.',
-  IROPS_CONFIRM_FAILED: 'We couldn’t confirm your new time. Try again.',
+    '{{flightDeparture}} – {{flightDestination}} now leaves at {{departureTime}} on {{date}}.',
+  IROPS_BEST_MATCH_MODAL_ERROR_SERVICE: 'We couldn’t confirm your new time. Try again.',
   IROPS_CONFIRMED_NOT_RELOADED: 'Your new time is confirmed. Your trip will show it shortly.',
 
   // Whether a trip may be changed
@@ -25,8 +25,8 @@ export const disruptionEn = {
   // The flight that the airline offers
   IROPS_CONFIRMATION_HEADER: 'Flight change',
   IROPS_BEST_MATCH_TITLE: 'Another flight for you',
-  IROPS_BEST_MATCH_INSTRUCTIONS_ONE:
-    'This is the closest we have, at no cost. Any seats and bags you paid for move with you where they can.',
+  IROPS_BEST_MATCH_INSTRUCTIONS_ONE: 'This is the closest we have, at no cost.',
+  IROPS_BEST_MATCH_INSTRUCTIONS_TWO: 'Any seats and bags you paid for move with you where they can.',
   IROPS_NEW_FLIGHT_ASSIGNED_TITLE: 'Your flight has a new time',
   IROPS_NEW_FLIGHT_ASSIGNED_TEXT:
     'Your place on it is booked. If it doesn’t work for you, see other flights.',
@@ -59,6 +59,8 @@ export const disruptionEn = {
   // A slightly moved flight, asked about over Home
   IROPS_BEST_MATCH_MODAL_MESSAGE_APOLOGIZE:
     'We’re sorry. Your seat, your bags and your extras stay as they are.',
+  IROPS_BEST_MATCH_MODAL_HEADER: 'Your flight now',
+  IROPS_UNABLE_FLIGHTS: 'We can’t show your flight right now.',
   IROPS_BEST_MATCH_MODAL_BOTON_CONFIRM: 'Accept the new time',
   IROPS_BEST_MATCH_MODAL_BOTON_CLOSE: 'Decide later',
 } as const;

@@ -16,8 +16,8 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   IROPS_CANCELLATION_DISCLAIMER: 'Si el cambio no te funciona, elige otro vuelo sin costo.',
   IROPS_DENIED_BODY: 'Lo sentimos. Elige otro vuelo sin costo o pide un reembolso.',
   IROPS_RECOGNITION_DISCLAIMER_TWO:
-    '{{flightDeparture}}–{{flightDestination}} ahora sale a las {{departureTime}} ({{date}}).',
-  IROPS_CONFIRM_FAILED: 'No pudimos confirmar tu nuevo horario. Inténtalo de nuevo.',
+    '{{flightDeparture}} – {{flightDestination}} ahora sale a las {{departureTime}} ({{date}}).',
+  IROPS_BEST_MATCH_MODAL_ERROR_SERVICE: 'No pudimos confirmar tu nuevo horario. Inténtalo de nuevo.',
   IROPS_CONFIRMED_NOT_RELOADED: 'Tu nuevo horario está confirmado. Tu viaje lo mostrará en un momento.',
 
   // Whether a trip may be changed
@@ -27,8 +27,8 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   // The flight that the airline offers
   IROPS_CONFIRMATION_HEADER: 'Cambio de vuelo',
   IROPS_BEST_MATCH_TITLE: 'Otro vuelo para ti',
-  IROPS_BEST_MATCH_INSTRUCTIONS_ONE:
-    'Es lo más cercano que tenemos, sin costo. Si pagaste asientos o maletas, se van contigo siempre que se pueda.',
+  IROPS_BEST_MATCH_INSTRUCTIONS_ONE: 'Es lo más cercano que tenemos, sin costo.',
+  IROPS_BEST_MATCH_INSTRUCTIONS_TWO: 'Si pagaste asientos o maletas, se van contigo siempre que se pueda.',
   IROPS_NEW_FLIGHT_ASSIGNED_TITLE: 'Tu vuelo tiene nuevo horario',
   IROPS_NEW_FLIGHT_ASSIGNED_TEXT: 'Ya tienes tu reserva en él. Si no te funciona, consulta otros vuelos.',
   IROPS_NEW_FLIGHT_UNDERSTOOD: 'Aceptar el nuevo horario',
@@ -60,6 +60,8 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   // A slightly moved flight, asked about over Home
   IROPS_BEST_MATCH_MODAL_MESSAGE_APOLOGIZE:
     'Lo sentimos. Tu asiento, tus maletas y tus extras se quedan igual.',
+  IROPS_BEST_MATCH_MODAL_HEADER: 'Así queda tu vuelo',
+  IROPS_UNABLE_FLIGHTS: 'No podemos mostrar tu vuelo en este momento.',
   IROPS_BEST_MATCH_MODAL_BOTON_CONFIRM: 'Aceptar el nuevo horario',
   IROPS_BEST_MATCH_MODAL_BOTON_CLOSE: 'Decidir después',
 };

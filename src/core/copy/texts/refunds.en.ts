@@ -134,6 +134,7 @@ export const refundsEn = {
   IROPS_CONFIRMATION_OVER_TITLE: 'This change is finished',
   IROPS_CONFIRMATION_OVER: 'Your trip shows the flights that you have now.',
   IROPS_EXTRAS_UPDATED: 'On your new flight',
+  IROPS_BONUS_THANKS: 'Thank you for your patience, {{name}}',
   IROPS_CONFIRMATION_MEAL_VOUCHER: 'Hungry while you wait?',
   IROPS_CONFIRMATION_MEAL_VOUCHER_TWO: 'Ask our agents at the airport for a meal voucher.',
 

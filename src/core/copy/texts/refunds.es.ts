@@ -133,6 +133,7 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_CONFIRMATION_OVER_TITLE: 'Este cambio ya terminó',
   IROPS_CONFIRMATION_OVER: 'En tu viaje están los vuelos que tienes ahora.',
   IROPS_EXTRAS_UPDATED: 'En tu nuevo vuelo',
+  IROPS_BONUS_THANKS: 'Gracias por tu paciencia, {{name}}',
   IROPS_CONFIRMATION_MEAL_VOUCHER: '¿Hambre mientras esperas?',
   IROPS_CONFIRMATION_MEAL_VOUCHER_TWO: 'Pide un cupón de comida a nuestros agentes en el aeropuerto.',
 

@@ -3,6 +3,7 @@ export const tripChangeEn = {
   IROPS_TRIP_SELECTION_HEADING: 'What would you like to change?',
   IROPS_TRIP_SELECTION_DETAIL:
     'Choose new dates or airports. You’ll see what the change costs before you pay.',
+  IROPS_TRIP_SELECTION_DETAIL_DATES: 'Choose new dates. You’ll see what the change costs before you pay.',
   IROPS_TRIP_SELECTION_ALERTS_CONTENT_FLIGHTS: 'Your flights',
   IROPS_TRIP_SELECTION_CONTENT_PASSENGER_TITLE: 'Passengers ({{passengers}})',
   IROPS_TRIP_SELECTION_TOGETHER: 'Everyone on this reservation changes flights together.',
@@ -50,6 +51,8 @@ export const tripChangeEn = {
   IROPS_FILTER_SCREEN_AIRPORTS: 'Airports',
   IROPS_FILTER_SCREEN_DEPARTURE: 'Departure',
   IROPS_FILTER_SCREEN_ARRIVAL: 'Arrival',
+  IROPS_SORT_AIRPORTS: 'Choose the airports where you can land',
+  IROPS_SORT_NO_OPTIONS: 'All these flights leave from the same airport',
   IROPS_SORT_ALL_AIRPORTS: 'All airports',
   IROPS_FILTER_SCREEN_STOPS: 'Stops',
   IROPS_FILTER_SCREEN_SEARCH: 'Show flights',

@@ -5,6 +5,7 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
   IROPS_TRIP_SELECTION_HEADING: '¿Qué quieres cambiar?',
   IROPS_TRIP_SELECTION_DETAIL:
     'Elige otras fechas o aeropuertos. Verás cuánto cuesta el cambio antes de pagar.',
+  IROPS_TRIP_SELECTION_DETAIL_DATES: 'Elige otras fechas. Verás cuánto cuesta el cambio antes de pagar.',
   IROPS_TRIP_SELECTION_ALERTS_CONTENT_FLIGHTS: 'Tus vuelos',
   IROPS_TRIP_SELECTION_CONTENT_PASSENGER_TITLE: 'Pasajeros ({{passengers}})',
   IROPS_TRIP_SELECTION_TOGETHER: 'Todos los pasajeros de esta reserva cambian de vuelo juntos.',
@@ -52,6 +53,8 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
   IROPS_FILTER_SCREEN_AIRPORTS: 'Aeropuertos',
   IROPS_FILTER_SCREEN_DEPARTURE: 'Salida',
   IROPS_FILTER_SCREEN_ARRIVAL: 'Llegada',
+  IROPS_SORT_AIRPORTS: 'Elige los aeropuertos a los que puedes llegar',
+  IROPS_SORT_NO_OPTIONS: 'Todos estos vuelos salen del mismo aeropuerto',
   IROPS_SORT_ALL_AIRPORTS: 'Todos los aeropuertos',
   IROPS_FILTER_SCREEN_STOPS: 'Escalas',
   IROPS_FILTER_SCREEN_SEARCH: 'Ver vuelos',

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs } from '@/core/copy/translate';
 import { copyIdByFareFamily } from '@/core/reservation/fareFamilyNames';
+import { routeLabel } from '@/core/text/signs';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { ChevronRightCard } from '../ChevronRightCard';
@@ -51,7 +52,7 @@ export function AncillariesSeats({
     <ChevronRightCard onPress={segmentIsAvailableToSeats && !disabled ? onPress : undefined} testID={testID}>
       <Flight>
         <Route>
-          <TextBase copyID={asIs(`${departureAirport} – ${arrivalAirport}`)} textType="body2" />
+          <TextBase copyID={asIs(routeLabel(departureAirport, arrivalAirport))} textType="body2" />
           {fare !== '' && <TextBase copyID={fare} fontColor="TextSeconday" />}
         </Route>
         {seats.map((seat, index) =>

@@ -11,29 +11,19 @@ interface LegEndProps {
   /** Strikes the time through, where the words do not say so by themselves. */
   isCancelled?: boolean;
   shift?: DayShift | null;
-  hasDateFirst?: boolean;
   /** The end has a row for itself, and the time may grow with the device's letters. */
   isLarge?: boolean;
 }
 
 /** Start or end of a leg: what counts is the time, in figures that can be read at arm's length. */
-export function LegEnd({
-  hasDateFirst = false,
-  isCancelled = false,
-  isDeparture,
-  isLarge = false,
-  shift,
-  words,
-}: LegEndProps) {
+export function LegEnd({ isCancelled = false, isDeparture, isLarge = false, shift, words }: LegEndProps) {
   const { airport, date, formerDate, formerTime, time } = words;
   const isOff = words.isOff || isCancelled;
   const timeColor = isDeparture && words.isEarlier ? URGENT : 'TextPrimary';
   // Alone in its row, everything starts at the left.
   const isAtLeft = isDeparture || isLarge;
-  const day = <TextBase copyID={asIs(date)} textType="caption1" fontColor="TextSeconday" />;
   return (
     <>
-      {hasDateFirst && day}
       <TextBase copyID={asIs(airport)} textType="footnote" />
       <Line>
         <TextBase
@@ -63,7 +53,7 @@ export function LegEnd({
             isDeparture={isAtLeft}
           />
         )}
-        {!hasDateFirst && day}
+        <TextBase copyID={asIs(date)} textType="caption1" fontColor="TextSeconday" />
       </Line>
     </>
   );

@@ -14,28 +14,21 @@ import { useReravoZozController } from './useReravoZozController';
 export function ReravoZozInfoLegComponent(props: InfoLegProps) {
   const block = useReravoZozController(props);
   if (!block) return null;
-  const { horizontalSpacing = 0, isIropsFlow = false, isRecommendedFlightView = false, testID } = props;
+  const { horizontalSpacing = 0, testID } = props;
   const { flightNumbers, words } = block;
-  // Within a disruption the traveller compares days.
-  const hasDateFirst = isIropsFlow || isRecommendedFlightView;
   return (
     <Columns $spacing={horizontalSpacing} testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <ContainerHour align="flex-start" colWidth={1.3}>
-        <LegEnd words={words.departure} isDeparture hasDateFirst={hasDateFirst} />
+        <LegEnd words={words.departure} isDeparture />
       </ContainerHour>
       <FlightTravelContainer colWidth={1}>
         <Caption text={words.duration} />
-        <FlightTravelComponent isIropsFlow={isIropsFlow} isRecommendedFlightView={isRecommendedFlightView} />
+        <FlightTravelComponent />
         <Caption text={words.stops} />
         <Caption text={flightNumbers} />
       </FlightTravelContainer>
       <ContainerHour align="flex-end" colWidth={1.3}>
-        <LegEnd
-          words={words.arrival}
-          isDeparture={false}
-          shift={words.dayShift}
-          hasDateFirst={hasDateFirst}
-        />
+        <LegEnd words={words.arrival} isDeparture={false} shift={words.dayShift} />
       </ContainerHour>
     </Columns>
   );

@@ -4,9 +4,6 @@ import { useSimpleReravoZozController } from '../useSimpleReravoZozController';
 import type { CardLeg } from '../useTripOfCard';
 
 export interface InfoLegProps extends CardLeg {
-  /** The leg is the original one of a disruption. */
-  isIropsFlow?: boolean;
-  isRecommendedFlightView?: boolean;
   /** Units of 8. */
   horizontalSpacing?: number;
   /** Numbers of the leg's flights, where nothing else around the block shows them. */

@@ -1,10 +1,10 @@
-import styled, { useTheme } from 'styled-components/native';
+import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import CustomIcon from '@/icons/CustomIcon';
 import { useFrame } from '@/platform/frame';
+import { FlightTravelComponent } from '@/reservation/leg-card/flight/FlightTravelComponent';
 import { LegEnd } from '@/reservation/leg-card/flight/LegEnd';
 import type { LegWords } from '@/reservation/leg-card/legWords';
 
@@ -17,7 +17,6 @@ const REST_WIDTH = 180;
 
 /** When and where the traveller flies next; large letters stand one end above the other. */
 export function NextFlight({ next }: { next: LegWords }) {
-  const { colors } = useTheme();
   const { fontScale, width } = useFrame();
   const isLarge = useBreakpoint() === Breakpoint.high || width < TIMES_WIDTH * fontScale + REST_WIDTH;
   return (
@@ -28,11 +27,7 @@ export function NextFlight({ next }: { next: LegWords }) {
       {!isLarge && (
         <Way>
           <TextBase copyID={asIs(next.duration)} textType="caption1" fontColor="TextSeconday" />
-          <Line aria-hidden>
-            <Track />
-            <CustomIcon name="AirplaneLineProgress" color={colors.IconsNew.IconSecondary} />
-            <Track />
-          </Line>
+          <FlightTravelComponent />
           <TextBase copyID={asIs(next.stops)} textType="caption1" fontColor="TextSeconday" />
         </Way>
       )}
@@ -58,18 +53,4 @@ const Way = styled.View`
   align-items: center;
   min-width: ${WAY_WIDTH}px;
   margin: 0 ${GAP_SIZE}px;
-`;
-
-const Line = styled.View`
-  flex-direction: row;
-  align-items: center;
-  align-self: stretch;
-  gap: 4px;
-  height: 28px;
-`;
-
-const Track = styled.View`
-  flex: 1;
-  height: 1px;
-  background-color: ${({ theme }) => theme.colors.Elements.BoarderForm};
 `;
