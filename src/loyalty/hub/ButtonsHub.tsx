@@ -46,6 +46,7 @@ export function ButtonsHub({ activeIndex, buttons, onIndexChange }: ButtonsHubPr
         const isActive = index === activeIndex;
         const { fill, ink, line } = isActive && !isAlone ? active : quiet;
         const caption = isActive ? 'caption2' : 'caption1';
+        const name = isAlone || !lines ? undefined : lines.map((line) => translateNow(line)).join('\n');
         return (
           <Button
             key={index}
@@ -58,12 +59,12 @@ export function ButtonsHub({ activeIndex, buttons, onIndexChange }: ButtonsHubPr
               <Icon color={ink} />
             </IconBox>
             <TextBase
-              copyID={lines && !isAlone ? asIs(lines.map((line) => translateNow(line)).join('\n')) : label}
+              copyID={name ? asIs(name) : label}
               textType={isAlone ? 'body2' : caption}
               align="center"
               maxFontScaling={1}
-              numberOfLines={2}
-              style={[{ color: ink }, lines && !isAlone && CLOSE]}
+              numberOfLines={name ? undefined : 2}
+              style={[{ color: ink }, name !== undefined && CLOSE]}
             />
           </Button>
         );
