@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import type { Copy } from '@/core/copy/translate';
@@ -21,6 +22,8 @@ interface CartAncillaryProps extends AppButtonProps {
   currencyCode: string;
   onPressDetail: () => void;
   onPressSave: () => void;
+  /** The test ids of the subtotal. */
+  totalIDs?: Pick<ComponentProps<typeof TotalFooter>, 'amountTestID' | 'labelTestID' | 'testID'>;
 }
 
 /** The footer of a step: its subtotal, which opens the detail, and its button. */
@@ -30,12 +33,13 @@ export function CartAncillary({
   onPressDetail,
   onPressSave,
   title,
+  totalIDs = { testID: 'bknManageBaggage_btn_subtotal' },
   ...button
 }: CartAncillaryProps) {
   const translate = useTranslate();
   return (
     <TotalFooter
-      testID="bknManageBaggage_btn_subtotal"
+      {...totalIDs}
       label={asIs(`${translate(title)} · ${translate('BKN_SHOPPING_CART_SUBTOTAL')}`)}
       amount={formatPriceCurrency(amount, currencyCode)}
       onPressTotal={onPressDetail}
@@ -60,24 +64,29 @@ export function useCities() {
 /** Heads one direction of a trip. */
 export function LegHeading({
   detail,
+  detailTestID,
+  iconTestID,
   isReturn,
   testID,
 }: {
   detail: string;
   isReturn: boolean;
   testID?: string;
+  detailTestID?: string;
+  iconTestID?: string;
 }) {
   return (
     <Heading testID={testID}>
       <CustomIcon
         name={isReturn ? 'SystemPlaneTripOverviewArrival24' : 'SystemPlaneTripOverviewDeparture24'}
+        testID={iconTestID}
       />
       <Words
         copyID={isReturn ? 'BKN_REVIEW_ITINERARY_RETURN' : 'BKN_REVIEW_ITINERARY_DEPARTURE'}
         textType="headline"
         role="heading"
       >
-        <TextBase textType="body1" fontColor="TextSeconday">
+        <TextBase textType="body1" fontColor="TextSeconday" testID={detailTestID}>
           {asIs(`· ${detail}`)}
         </TextBase>
       </Words>

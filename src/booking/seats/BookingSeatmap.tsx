@@ -125,6 +125,11 @@ function SeatMapInfoPassengerFooter(controller: Controller) {
   return (
     <CartAncillary
       testID="bknSeatmap_btn_Footer"
+      totalIDs={{
+        testID: 'bknSeatmap_btn_handlePress',
+        labelTestID: 'bknSeatmap_lbl_subTotal',
+        amountTestID: 'bknSeatmap_lbl_totalPrice',
+      }}
       title="TH_FLIGHT_DETAIL_SEATS_TITLE"
       amount={products.getTotalSeatsPrice()}
       currencyCode={products.currencyTotal.currencyCode ?? 'MXN'}

@@ -52,6 +52,8 @@ export function ManageSeatsComponent() {
             <LegHeading
               isReturn={legIndex > 0}
               testID="bknManageSeats_pnl_titleWrapper"
+              iconTestID="bknManageSeats_icn_flightIcon"
+              detailTestID="bknManageSeats_lbl_manageSeatsWrapper"
               detail={formatRegular(segments[0]?.departureDateTime)}
             />
             {segments.map((segment) => {
@@ -89,8 +91,15 @@ function OperatingCarrierComponent({ airline }: { airline: string }) {
         copyID="TH_SEATMAP_OA_TITLE"
         copyIDOptions={{ operatingCarrier: airline }}
         textType="callout1"
+        testID="bknManageSeats_pnl_operatingCarrierHeader"
+        iconTestID="bknManageSeats_icn_infoIcon"
+        textTestID="bknManageSeats_lbl_airlineName"
       />
-      <TextBase copyID="TH_SEATMAP_OA_DESC" fontColor="TextSeconday" />
+      <TextBase
+        copyID="TH_SEATMAP_OA_DESC"
+        fontColor="TextSeconday"
+        testID="bknManageSeats_lbl_airlineDescription"
+      />
     </Column>
   );
 }

@@ -60,7 +60,7 @@ const seatsOf = ({ passengers }: Session): string[] =>
     seat.map(({ seatLabel, segmentCode }) => `${passengerIndex} ${segmentCode.slice(0, 3)} ${seatLabel}`),
   );
 
-const subtotal = () => within(screen.getByTestId('bknManageBaggage_btn_subtotal')).getByText(/MXN/);
+const subtotal = () => within(screen.getByTestId('bknSeatmap_btn_handlePress')).getByText(/MXN/);
 
 test('a party is seated flight by flight, and the cart charges what the map said', async () => {
   const { isAt, session } = await book('list', { adults: 2, returnDay: 37 });

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
@@ -7,13 +6,15 @@ import type { BaggageType } from '@/core/reservation/bagCodes';
 import { Counter } from '@/design-system/components/flow/Counter';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
+import CustomIcon from '@/icons/CustomIcon';
+import type { IconName } from '@/icons/iconNames';
 import { AlertInlineComponent } from '../detail/blocks';
 import { AncillaryBaggageOffersUIModel } from '../offers/baggageOffers';
 import type { BaggageLeg, BagInfo, PassengerBags } from './baggageLeg';
 
 interface BaggageItemProps {
   bagInfo: Pick<BagInfo, 'included' | 'limit' | 'quantity' | 'weightKg'>;
-  icon: ReactNode;
+  icon: IconName;
   /** May name the weight of one bag. */
   title: Copy;
   subtitle?: Copy;
@@ -22,7 +23,9 @@ interface BaggageItemProps {
   /** A save is under way. */
   isLocked: boolean;
   onChange: (counter: number) => void;
+  /** That of the counter; what stands before its first "_" begins those of the row's other parts. */
   testID: string;
+  subtitleTestID?: string;
 }
 
 /** A kind of bag with its counter, which runs from what the fare includes to what is on offer. */
@@ -35,15 +38,19 @@ export function BaggageItem(props: BaggageItemProps) {
     onChange,
     subtitle,
     subtitleOptions,
+    subtitleTestID,
     testID,
     title,
   } = props;
   const { included, limit, quantity, weightKg } = bagInfo;
   const translate = useTranslate();
   const isNarrow = useIsNarrow();
+  const [area] = testID.split('_');
   return (
     <FlowRow
-      icon={icon}
+      icon={<CustomIcon name={icon} testID={`${area}_icn_baggageIcon`} />}
+      titleTestID={`${area}_lbl_baggageTitle`}
+      detailTestID={subtitleTestID ?? `${area}_lbl_baggageSubtitle`}
       wraps={isNarrow || undefined}
       title={title}
       titleOptions={{ weightKg }}
@@ -87,6 +94,7 @@ export function MaxBaggageWarning() {
       <AlertInlineComponent
         icon="SystemControlsWarningfilled24"
         label="BKN_MANAGE_BAGGAGE_MAX_BAGS_PERMITTED"
+        iconTestID="bknManageBaggage_icn_warning"
         testID="bknManageBaggage_lbl_maxBagsPermitted"
       />
     </Inset>

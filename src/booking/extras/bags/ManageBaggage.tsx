@@ -74,7 +74,7 @@ function Leg({ controller, leg }: { controller: Controller; leg: BaggageLeg }) {
   const seated = leg.data.filter((passenger) => !isInfant(passenger));
   const special = calculateSpecialBagsCurrencyForAllLegs(legs).total;
   return (
-    <Column $gap={12}>
+    <Column $gap={12} testID="bknManageBaggage_pnl_baggageLegList">
       {baggageList.length > legs.length && <RTLegLabel {...leg} />}
       {!leg.isLegOperatedByZQ && (
         <AlertInlineComponent icon="SystemControlsInfo24" label="BKN_MANAGE_BAGGAGE_OTHER_AIRLINE" />
@@ -158,7 +158,7 @@ function ExtraBaggageCard({
         key={baggageType}
         testID={`bknManageBaggage_counter_${baggageType}${legIndex}${passengerIndex}`}
         bagInfo={bagInfo}
-        icon={<CustomIcon name="SystemBookedCheckedBag24" />}
+        icon="SystemBookedCheckedBag24"
         title={isMixed ? 'BKN_MANAGE_BAGGAGE_CHECKED_BAGS' : 'BKN_MANAGE_BAGGAGE_BAG'}
         subtitle={price === undefined ? 'BKN_MANAGE_BAGGAGE_NO_MORE_BAGS' : offer}
         subtitleOptions={{ price: formatPriceCurrency(price, currencyCode), weightKg: bagInfo.weightKg }}

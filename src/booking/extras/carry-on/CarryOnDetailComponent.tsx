@@ -27,6 +27,7 @@ export function CarryOnDetailComponent() {
       testID="bknCarryOnDetail_pnl_wrapper"
       headerTitle={title}
       heading="BKN_MODAL_CARRY_ON_CART"
+      headingTestID="bknCarryOnDetail_lbl_modalTitle"
       title="BKN_MANAGE_BAGGAGE_CON_TOOLTIP_TITLE"
       total={amountLabel(total)}
       currency={currencyCode}
@@ -66,7 +67,13 @@ function DetailItemComponent({ carryOnLeg }: { carryOnLeg: CarryOnLeg }) {
   const isEmpty = isLight && !hasCarryOnSelected;
   const price = (amount: number) => asIs(formatPriceCurrency(amount, currencyCode));
   return (
-    <RouteBlock route={cities(carryOnLeg)} hasDetails={!isEmpty}>
+    <RouteBlock
+      route={cities(carryOnLeg)}
+      hasDetails={!isEmpty}
+      testID="bknCarryOnDetail_pnl_body"
+      routeTestID="bknCarryOnDetail_lbl_labelLeftContent"
+      linkTestID="bknCarryOnDetail_lbl_labelButton"
+    >
       {(showDetails) => (
         <>
           {isEmpty && (
@@ -116,6 +123,9 @@ function DetailComponent({ description, isUpgrade, items, shareOf, showDetails, 
         labelOptions={{ quantity: items.length }}
         note={translate('BKN_REVIEW_AND_PAY_CHECKED_BAGS_WEIGHT', { weight })}
         amount={description}
+        labelTestID="bknCarryOnDetail_lbl_passengers"
+        noteTestID="bknCarryOnDetail_lbl_weight"
+        amountTestID="bknCarryOnDetail_lbl_description"
       />
       {showDetails &&
         items.map((item) => (
@@ -125,6 +135,8 @@ function DetailComponent({ description, isUpgrade, items, shareOf, showDetails, 
             label="BKN_MANAGE_BAGGAGE_CART_INFO_PAX"
             labelOptions={{ paxName: item.name, quantity: AncillaryBaggageOffersUIModel.CARRY_ON_LIMIT }}
             amount={shareOf(item)}
+            labelTestID="bknCarryOnDetail_lbl_infoPax"
+            amountTestID="bknCarryOnDetail_lbl_total"
           />
         ))}
     </>

@@ -48,7 +48,9 @@ export function ManageCarryOn() {
               ? 'BKN_MANAGE_CARRY_ON_CARRY_ON_DOM_BASIC'
               : 'BKN_CUSTOMIZE_YOUR_TRIP_CARRY_ON_VIEW_INCLUDED_DETAIL'
           }
+          headingTestID="bknManageCarryOn_lbl_manageCarryOnTitle"
           detail="BKN_MANAGE_BAGGAGE_CON_TOOLTIP_DESC"
+          detailTestID="bknManageCarryOn_lbl_manageCarryOnTooltipDesc"
           footer={!isLoading && footer}
         >
           {isLoading && <LoadingCards />}
@@ -77,14 +79,14 @@ export function ManageCarryOn() {
   );
 }
 
-const icon = <CustomIcon name="SystemBookedCarryOn24" />;
+const ICON = 'SystemBookedCarryOn24';
 
 /** The carry-on as the fare has it. */
 function FareRow({ fareFamily }: { fareFamily: string }) {
   return (
     <FlowRow
       testID="bknCustomizeTrip_lbl_carryOnIncluded"
-      icon={icon}
+      icon={<CustomIcon name={ICON} testID="bknCustomizeTrip_icn_check" />}
       title="BKN_MANAGE_BAGGAGE_CARRY_ON_DESC"
       titleOptions={{ weightKg: getDefaultCarryOnWeightKgByFare(fareFamily) }}
       detail={
@@ -123,9 +125,10 @@ function PassengerCard({
         <BaggageItem
           testID="bknCustomizeTrip_lbl_carryOnCounter"
           bagInfo={{ ...bag, included: 0 }}
-          icon={icon}
+          icon={ICON}
           title="BKN_MANAGE_BAGGAGE_CARRY_ON_DESC"
           subtitle={asIs(price)}
+          subtitleTestID="bknCustomizeTrip_lbl_carryOnPrice"
           isLocked={isSaving}
           onChange={onChange}
         />
@@ -143,7 +146,7 @@ function PassengerCard({
               onCheckedChange={() => onChange(bag.quantity > 0 ? 0 : 1)}
             />
           </Box>
-          <Amounts amount={price} />
+          <Amounts amount={price} amountTestID="bknCustomizeTrip_lbl_carryOnPrice" />
         </AddOn>
       )}
     </CardList>

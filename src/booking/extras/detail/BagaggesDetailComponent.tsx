@@ -96,6 +96,12 @@ function labelOf(type: BaggageType, quantity: number): CopyId {
   return `BKN_REVIEW_AND_PAY_PRICE_DETAIL_CHECKED_BAG${quantity > 1 ? '_PLURAL' : ''}`;
 }
 
+const LINE_IDS = {
+  labelTestID: 'bknDetails_lbl_quantity',
+  noteTestID: 'bknDetails_lbl_weight',
+  amountTestID: 'bknDetails_lbl_description',
+};
+
 const KINDS: BaggageType[] = ['carryOn', 'extraBags', 'extraBagsLight', 'specialBags'];
 
 function LegLines({
@@ -130,6 +136,7 @@ function LegLines({
         <>
           {included.map(({ kind, quantity, weight }) => (
             <DetailLine
+              {...LINE_IDS}
               key={kind}
               label={labelOf(kind, quantity)}
               labelOptions={{ quantity }}
@@ -140,6 +147,7 @@ function LegLines({
           {paid.map(({ baggageType, currency, paxDetails, quantity, weight }) => (
             <Fragment key={baggageType}>
               <DetailLine
+                {...LINE_IDS}
                 label={
                   baggageType === 'carryOn' && !isMainLight(leg.fareFamily)
                     ? 'BKN_REVIEW_AND_PAY_CARRY_ON_UPGRADE'
@@ -154,6 +162,9 @@ function LegLines({
                   <DetailLine
                     key={share.passengerIndex}
                     isShare
+                    testID="bknManageBaggage_pnl_paxDetailsContainer"
+                    labelTestID="bknManageBaggage_lbl_passengerNameQuantity"
+                    amountTestID="bknManageBaggage_lbl_totalPerPassenger"
                     label="BKN_MANAGE_BAGGAGE_CART_INFO_PAX"
                     labelOptions={{ paxName: share.passenger, quantity: share.quantity }}
                     amount={priceOf(share.currency)}

@@ -16,6 +16,7 @@ export function BaggageDetailComponent() {
     <CartDetailScreen
       testID="bknManageBaggage_pnl_modalBody"
       heading="BKN_MANAGE_BAGGAGE_CART_SUBTITLE"
+      headingTestID="bknManageBaggage_lbl_modalHSubTitle"
       title="TH_FLIGHT_DETAIL_BAGGAGE_TITLE"
       total={totalOfAncillaries}
       currency={currencyCode}

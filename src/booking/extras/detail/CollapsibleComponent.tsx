@@ -46,7 +46,7 @@ export function CollapsibleComponent({
             hasEqualFigures
             idTest="bknManageBaggage_lbl_collapsibleDescription"
           />
-          <CustomIcon name={iconButton} />
+          <CustomIcon name={iconButton} testID="bknManageBaggage_icn_collapsibleButtonIcon" />
         </Opener>
       </Header>
       {!isCollapsed && <Body testID="bknManageBaggage_pnl_collapsibleBody">{children}</Body>}

@@ -28,7 +28,9 @@ export function CartFooterModalComponent({ currency, title, total }: FooterProps
     <TotalFooter
       testID="bknManageBaggage_pnl_modalFooter"
       label={asIs(`${translate(title)} · ${translate('BKN_SHOPPING_CART_SUBTOTAL')}`)}
+      labelTestID="bknManageBaggage_lbl_subtotalLabel"
       amount={`${total} ${currency}`}
+      amountTestID="bknManageBaggage_lbl_totalAmount"
     />
   );
 }
@@ -37,14 +39,22 @@ export function CartFooterModalComponent({ currency, title, total }: FooterProps
 export function CartDetailScreen({
   children,
   heading,
+  headingTestID,
   headerTitle,
   testID,
   ...footer
-}: PropsWithChildren<FooterProps & { headerTitle?: Copy; heading: Copy; testID: string }>) {
+}: PropsWithChildren<
+  FooterProps & { headerTitle?: Copy; heading: Copy; headingTestID?: string; testID: string }
+>) {
   return (
     <>
       <BookingHeader title={headerTitle ?? footer.title} hasItineraryHeader={false} />
-      <FlowScreen heading={heading} testID={testID} footer={<CartFooterModalComponent {...footer} />}>
+      <FlowScreen
+        heading={heading}
+        headingTestID={headingTestID}
+        testID={testID}
+        footer={<CartFooterModalComponent {...footer} />}
+      >
         <Sections>{children}</Sections>
       </FlowScreen>
     </>
@@ -56,14 +66,20 @@ interface AlertInlineProps<Name extends string> {
   label: Copy;
   labelOptions?: CopyOptions;
   testID?: string;
+  iconTestID?: string;
 }
 
 /** A notice inside a card. */
 export function AlertInlineComponent<Name extends string>(props: AlertInlineProps<Name>) {
   return (
-    <Notice testID={props.testID}>
-      <CustomIcon<Name> name={props.icon} />
-      <Words copyID={props.label} copyIDOptions={props.labelOptions} textType="callout1" />
+    <Notice>
+      <CustomIcon<Name> name={props.icon} testID={props.iconTestID} />
+      <Words
+        copyID={props.label}
+        copyIDOptions={props.labelOptions}
+        textType="callout1"
+        testID={props.testID}
+      />
     </Notice>
   );
 }
@@ -73,21 +89,25 @@ interface RouteBlockProps {
   /** Shows the link that opens the passengers' shares. */
   hasDetails: boolean;
   children: (showsDetails: boolean) => ReactNode;
+  testID?: string;
+  routeTestID?: string;
+  linkTestID?: string;
 }
 
 /** The lines of one leg or flight, under its cities. */
-export function RouteBlock({ children, hasDetails, route }: RouteBlockProps) {
+export function RouteBlock({ children, hasDetails, route, ...ids }: RouteBlockProps) {
   const [showsDetails, setShowsDetails] = useState(false);
   return (
-    <Column $gap={8}>
+    <Column $gap={8} testID={ids.testID}>
       <Line>
-        <Words copyID={asIs(route)} textType="footnote" />
+        <Words copyID={asIs(route)} textType="footnote" testID={ids.routeTestID} />
         {hasDetails && (
           <Link aria-expanded={showsDetails} onPress={() => setShowsDetails(!showsDetails)}>
             <TextBase
               copyID={showsDetails ? 'BKN_SHOPPING_CART_HIDE_DETAILS' : 'BKN_SHOPPING_CART_SHOW_DETAILS'}
               textType="footnote"
               fontColor="TextLinks"
+              testID={ids.linkTestID}
             />
           </Link>
         )}

@@ -10,7 +10,6 @@ import { PassengerRow } from '@/design-system/components/flow/rows';
 import { Dropdown } from '@/design-system/components/selection/Dropdown';
 import type { DropdownItem } from '@/design-system/components/selection/useDropdownController';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import CustomIcon from '@/icons/CustomIcon';
 import { BookingHeader } from '../../funnel/BookingHeader';
 import { BaggageItem, Inset, isMaxBaggageReached, MaxBaggageWarning, nextPriceOf } from '../bags/BaggageItem';
 import type { BaggageLeg, PassengerBags, SpecialBagItem } from '../bags/baggageLeg';
@@ -143,12 +142,12 @@ function SpecialBaggageCard({
     });
 
   return (
-    <CardList>
+    <CardList testID="bknSpecialBaggage_card_specialBaggageCard">
       <PassengerRow name={name} initials={initials} />
       <BaggageItem
         testID={`bknSpecialBaggage_counter_${passengerIndex}`}
         bagInfo={bags.specialBags}
-        icon={<CustomIcon name="SystemBookedSports24" />}
+        icon="SystemBookedSports24"
         title="BKN_MANAGE_BAGGAGE_SPECIAL_BAGGAGE"
         subtitle={
           price === undefined ? 'BKN_MANAGE_BAGGAGE_NO_MORE_BAGS' : 'BKN_MANAGE_BAGGAGE_SPECIAL_PRICE'

@@ -187,7 +187,14 @@ function useNewPassengerForm({ onChange, passengerIndex, checks, stored, values 
 
 export const NewPassengerFormContactInfo = () => (
   <>
-    <Input name="email" copyID="ZQR_PROFILE_EMAIL" type="email" hideCircledAlertIcon fsClass={fsClass} />
+    <Input
+      name="email"
+      copyID="ZQR_PROFILE_EMAIL"
+      placeholderCopyID="GENERAL_PASSENGERINFO_EMAIL"
+      type="email"
+      hideCircledAlertIcon
+      fsClass={fsClass}
+    />
     <DocumentPhoneComponent
       countryCodeName="phoneCode"
       numberName="phone"

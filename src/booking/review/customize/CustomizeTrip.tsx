@@ -4,6 +4,7 @@ import { LoginButton } from '@/account/home-card/LoginButton';
 import { asIs } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BookingFlowScreens } from '@/core/navigation/routes';
+import { routeLabel } from '@/core/text/signs';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Card, Column, Divider } from '@/design-system/components/flow/cards';
@@ -69,7 +70,7 @@ function SeatsRouteComponent({ route }: { route: SeatedFlight }) {
   const remaining = route.seats.length - SEATS_NUMBER_LIMIT;
   return (
     <Route>
-      <Ends copyID={asIs(`${route.departureAirport} - ${route.arrivalAirport}`)} textType="callout1" />
+      <Ends copyID={asIs(routeLabel(route.departureAirport, route.arrivalAirport))} textType="callout1" />
       {route.seats.slice(0, SEATS_NUMBER_LIMIT).map((seat, position) => (
         <SeatNumberItem key={position} seatNumber={seat} textType="caption2" />
       ))}

@@ -147,8 +147,9 @@ export function TripSummary() {
         {addOns.map(({ icon, isLoading, key, msg, msgOptions, onPress, title }) => (
           <FlowRow
             key={key}
-            icon={<CustomIcon name={icon} />}
+            icon={<CustomIcon name={icon} testID={`bknTripSummary_icn_${icon}`} />}
             title={title}
+            titleTestID={`bknTripSummary_lbl_${key}Title`}
             detail={isLoading ? 'GENERAL_LOADER_LOADING' : msg}
             detailOptions={msgOptions}
             isDisabled={isLoading}

@@ -1,4 +1,5 @@
 import { asIs } from '@/core/copy/translate';
+import { routeLabel } from '@/core/text/signs';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
@@ -27,7 +28,7 @@ function BagInfoLegComponent({ leg, kind }: { leg: BaggageLeg; kind: 'carryOn' |
           <CustomIcon name="SystemControlsInfo24" />
         )
       }
-      title={asIs(`${leg.departureIATA} - ${leg.arrivalIATA}`)}
+      title={asIs(routeLabel(leg.departureIATA, leg.arrivalIATA))}
       detail={leg.isLegOperatedByZQ ? asIs(fare ?? '') : 'BKN_CUSTOMIZE_YOUR_TRIP_OPERATED_MULTIPLE_AIRLINES'}
     >
       {quantity > 0 ? (

@@ -87,6 +87,7 @@ function PassengerForm({ place }: { place: Place }) {
             name="email"
             type="email"
             copyID="CKI_PASSENGERINFO_EMAIL"
+            placeholderCopyID="GENERAL_PASSENGERINFO_EMAIL"
             fsClass={NOT_RECORDED}
             hideCircledAlertIcon
             testID="bknReviewItinerary_in_email"

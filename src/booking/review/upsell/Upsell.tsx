@@ -138,6 +138,12 @@ export function Upsell() {
           appearance="text"
           isSmall
           copyID={showsAll ? 'BKN_UPSELL_VIEW_FEWER_BENEFITS' : 'BKN_UPSELL_VIEW_ALL_BENEFITS'}
+          iconRight={
+            <CustomIcon
+              name={showsAll ? 'SystemControlsChevronup24' : 'SystemControlsChevrondown24'}
+              testID="bknReviewItinerary_icn_upsellChevrondown"
+            />
+          }
           idTest="bknReviewItinerary_lnkr_viewAllBenefits"
           onPress={() => setShowsAll(!showsAll)}
         />

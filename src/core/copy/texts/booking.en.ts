@@ -37,6 +37,7 @@ export const bookingEn = {
   BKN_REVIEW_ITINERARY_PRIVACY:
     'We use these details for your trip, as our <linkTag>privacy notice</linkTag> explains.',
   CKI_PASSENGERINFO_EMAIL: 'Email',
+  GENERAL_PASSENGERINFO_EMAIL: 'name@example.com',
   BKN_UPSELL_TITLE: 'Get more with {{fare}}',
   BKN_UPSELL_ADDED_TITLE: 'You’re flying {{fare}}',
   BKN_UPSELL_PRICE: '+{{price}} per adult',

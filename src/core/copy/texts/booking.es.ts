@@ -40,6 +40,7 @@ export const bookingEs: Record<keyof typeof bookingEn, string> = {
   BKN_REVIEW_ITINERARY_PRIVACY:
     'Usamos estos datos para tu viaje, como explica nuestro <linkTag>aviso de privacidad</linkTag>.',
   CKI_PASSENGERINFO_EMAIL: 'Correo electrónico',
+  GENERAL_PASSENGERINFO_EMAIL: 'nombre@ejemplo.com',
   BKN_UPSELL_TITLE: 'Obtén más con {{fare}}',
   BKN_UPSELL_ADDED_TITLE: 'Vuelas en {{fare}}',
   BKN_UPSELL_PRICE: '+{{price}} por adulto',

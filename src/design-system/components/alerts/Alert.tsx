@@ -27,6 +27,8 @@ interface AlertProps {
   hasOpacity?: boolean;
   flex?: number;
   testID?: string;
+  iconTestID?: string;
+  textTestID?: string;
 }
 
 /** A status within a page: its icon and a line of text. */
@@ -39,6 +41,8 @@ export function Alert({
   hasOpacity = false,
   flex,
   testID,
+  iconTestID,
+  textTestID,
 }: AlertProps) {
   return (
     <AlertContainer
@@ -47,12 +51,13 @@ export function Alert({
       $gap={textType === 'body2' ? 7 : 4}
       $flex={flex}
     >
-      <AlertIconComponent alertType={alertType} />
+      <AlertIconComponent alertType={alertType} iconTestID={iconTestID} />
       {copyID && (
         <TextContainer>
           <TextBase
             copyID={copyID}
             copyIDOptions={copyIDOptions}
+            testID={textTestID}
             textType={textType}
             fontColor={fontColor}
             hasOpacity={hasOpacity}
@@ -64,8 +69,8 @@ export function Alert({
 }
 
 /** The icon of a status, in a box that stays when it has none. */
-export function AlertIconComponent({ alertType }: Pick<AlertProps, 'alertType'>) {
-  const icon = alertType && <CustomIcon name={icons[alertType]} />;
+export function AlertIconComponent({ alertType, iconTestID }: Pick<AlertProps, 'alertType' | 'iconTestID'>) {
+  const icon = alertType && <CustomIcon name={icons[alertType]} testID={iconTestID} />;
   return <IconContainer>{alertType === 'isLoading' ? <Spinning>{icon}</Spinning> : icon}</IconContainer>;
 }
 
