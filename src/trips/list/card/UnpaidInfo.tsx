@@ -42,7 +42,14 @@ function Banner({ isExternal = false, onPay, remainingTime }: BannerProps) {
         <Left>
           <CustomIcon name="SystemControlsWarningfilled16" color={urgent} />
           <Words>
-            <TextBase copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_TITLE" textType="footnote" />
+            <TextBase
+              copyID={
+                remainingTime === ''
+                  ? 'TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_EXPIRED'
+                  : 'TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_TITLE'
+              }
+              textType="footnote"
+            />
             {remainingTime && (
               <TextBase
                 copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_INLINE"
@@ -50,7 +57,6 @@ function Banner({ isExternal = false, onPay, remainingTime }: BannerProps) {
                 hasEqualFigures
               />
             )}
-            {remainingTime === '' && <TextBase copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_EXPIRED" />}
           </Words>
         </Left>
         {onPay && (
