@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { charges } from '../backend/payments/charge';
 import { reservationOf } from '../backend/reservations/reservations';
-import { button, expect, logIn, look, openTrip, test } from './journey';
+import { button, expect, goBackTo, logIn, look, openTrip, test } from './journey';
 
 const shown = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true }).last();
 
@@ -58,9 +58,7 @@ test('a trip leaves a day later, for what the screen has said', async ({ backend
   await page.getByLabel(spoken, { exact: true }).filter({ visible: true }).click();
   await shown(page, 'See flights').click();
   await expect(page.getByText(/We couldn’t look for flights/)).toBeVisible();
-  await page.evaluate(() => history.back());
-  await expect(shown(page, 'See my trip')).toBeVisible();
-  await page.evaluate(() => history.back());
-  await expect(shown(page, 'Change trip')).toBeVisible();
+  await goBackTo(page, button(page, 'See my trip'), button(page, 'Change trip'));
   await expect(page.getByTestId('payButton')).toHaveCount(0);
+  await goBackTo(page, button(page, 'Add a trip'));
 });

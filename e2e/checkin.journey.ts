@@ -1,5 +1,5 @@
 import { changeCheckin } from '../backend/checkin/state';
-import { button, chooseTheme, expect, look, openTrip, THEMES, test } from './journey';
+import { button, chooseTheme, expect, goBackTo, look, openTrip, THEMES, test } from './journey';
 
 for (const theme of THEMES) {
   test(`a group is told who is checked in and who is not, and why (${theme})`, async ({ backend, page }) => {
@@ -28,5 +28,6 @@ for (const theme of THEMES) {
     await button(page, 'Back to my trip').click();
     await expect(button(page, /boarding pass/i).last()).toBeVisible();
     expect(backend.calls('docheckin')).toHaveLength(1);
+    await goBackTo(page, button(page, 'Add a trip'));
   });
 }

@@ -53,6 +53,14 @@ export const look = (page: Page, name: string): Promise<void> =>
 export const button = (page: Page, name: string | RegExp): Locator =>
   page.getByRole('button', { name, exact: true });
 
+/** Presses the browser's Back once for each of these, of which the first that can be seen shows after it. */
+export async function goBackTo(page: Page, ...places: Locator[]): Promise<void> {
+  for (const place of places) {
+    await page.evaluate(() => history.back());
+    await expect(place.filter({ visible: true }).first()).toBeVisible();
+  }
+}
+
 /** Keeps the calls to an address waiting until what it returns is called. */
 export async function holdCalls(page: Page, address: string): Promise<() => void> {
   let release = (): void => undefined;

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { charges } from '../backend/payments/charge';
 import { byId, EVA, fillIn, introduce, priceOn, searchFlights, shown, typeCard } from './booking';
-import { button, expect, holdCalls, logIn, look, openTrip, test } from './journey';
+import { button, expect, goBackTo, holdCalls, logIn, look, openTrip, test } from './journey';
 
 const kept = (page: Page) =>
   page.evaluate(() => JSON.stringify([localStorage, sessionStorage, history.state]));
@@ -29,9 +29,9 @@ test('from a bag to its confirmation, with a saved card', async ({ backend, page
 
   await expect(byId(page, 'addedItem')).toHaveCount(2);
   await look(page, 'the confirmation');
-  await page.evaluate(() => history.back());
-  await expect(shown(page, /^Baggage/)).toBeVisible();
+  await goBackTo(page, button(page, /^Baggage/));
   await expect(page.getByTestId('payButton')).toHaveCount(0);
+  await goBackTo(page, button(page, 'Add a trip'));
   expect(backend.world.of(charges)).toMatchObject([{ amount: 800, lastFour: '4444' }]);
 });
 
@@ -62,8 +62,7 @@ test('from a search to its confirmation, with a typed card', async ({ backend, p
   expect(page.url() + (await kept(page))).not.toContain('5200000000052222');
   await shown(page, 'See my trip').click();
   await expect(shown(page, /^Check in/)).toBeVisible();
-  await shown(page, 'Back').click();
-  await expect(shown(page, 'Add a trip')).toBeVisible();
+  await goBackTo(page, button(page, 'Add a trip'));
 });
 
 test('from Home’s offer of an upgrade to the new seats, with a typed card', async ({ backend, page }) => {
@@ -90,9 +89,6 @@ test('from Home’s offer of an upgrade to the new seats, with a typed card', as
 
   await shown(page, 'Choose seats').click();
   await expect(page.getByText('Summit seats are included').first()).toBeVisible();
-  await page.evaluate(() => history.back());
-  await expect(shown(page, /^Baggage/)).toBeVisible();
-  await page.goto('/');
-  await expect(page.getByText('Your return flight')).toBeVisible();
+  await goBackTo(page, button(page, /^Baggage/), page.getByText('Your return flight'));
   await expect(byId(page, 'upgradeOffer')).toHaveCount(0);
 });

@@ -1,4 +1,4 @@
-import { button, chooseTheme, expect, look, openTrip, test } from './journey';
+import { button, chooseTheme, expect, goBackTo, look, openTrip, test } from './journey';
 
 test.slow();
 
@@ -24,8 +24,7 @@ test('a cancelled flight is replaced by the next one, with the paid seat and one
   await look(page, 'the confirmation of the new flight');
   expect(backend.calls('purchaseIrops')).toHaveLength(1);
 
-  await page.goBack();
-  await expect(page.getByText(/^Last updated/).filter({ visible: true })).toBeVisible();
+  await goBackTo(page, page.getByText(/^Last updated/), button(page, 'Add a trip'));
   await expect(button(page, 'Confirm my new flight')).toHaveCount(0);
   await openTrip(page, 'CANC29');
   await expect(page.getByText('09:30').filter({ visible: true }).first()).toBeVisible();

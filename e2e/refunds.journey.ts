@@ -1,5 +1,5 @@
 import { charges } from '../backend/payments/charge';
-import { button, expect, logIn, look, openTrip, test } from './journey';
+import { button, expect, goBackTo, logIn, look, openTrip, test } from './journey';
 
 test('a refund is chosen, paid out once, and cannot be gone back into', async ({ backend, page }) => {
   await logIn(page);
@@ -22,6 +22,7 @@ test('a refund is chosen, paid out once, and cannot be gone back into', async ({
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'How would you like your refund?' })).toHaveCount(0);
   await expect(page).toHaveURL('/');
+  await goBackTo(page, button(page, 'Add a trip'));
   expect(backend.world.of(charges).map(({ amount }) => amount)).toEqual([-2500]);
 
   await openTrip(page, 'CANC29');
