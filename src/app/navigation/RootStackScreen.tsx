@@ -12,9 +12,8 @@ import { galleryRoutes } from '../gallery/galleryRoutes';
 import { FullModalWrapper } from '../modals/FullModalWrapper';
 import { ModalRouter } from '../modals/ModalRouter';
 import { NewBottomSheetView } from '../modals/NewBottomSheetView';
-import { NoInternetToast } from '../notices/NoInternetToast';
+import { OfflineNotice } from '../notices/OfflineNotice';
 import { BottomTabNavigationView } from '../tabs/BottomTabNavigationView';
-import { TAB_BAR_HEIGHT } from '../tabs/IconBottomNav';
 import { rootRoutes } from './rootRoutes';
 
 const Stack = createStack<RootParams>();
@@ -58,7 +57,7 @@ export function RootStackScreen() {
           </Stack.Screen>
         ))}
       </Stack.Navigator>
-      <NoInternetToast bottom={TAB_BAR_HEIGHT + 16} testID="global_elm_noInternet" />
+      <OfflineNotice />
       <ModalRouter />
     </>
   );

@@ -5,6 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { Screen } from '@/design-system/components/containers/Screen';
+import { useStandingFooter } from '@/design-system/components/footer/standingFooters';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -85,7 +86,12 @@ export function FlowScreen({
 
 /** The footer alone, for a step whose body scrolls by itself. */
 export function FlowFooter({ children }: PropsWithChildren) {
-  return <Footer $bottom={useContext(SafeAreaInsetsContext)?.bottom ?? 0}>{children}</Footer>;
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  return (
+    <Footer $bottom={bottom} onLayout={useStandingFooter()}>
+      {children}
+    </Footer>
+  );
 }
 
 const Body = styled.View<{ $bottom: number }>`

@@ -6,6 +6,7 @@ import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import { hasNotch } from '@/platform/device';
+import { useStandingFooter } from './standingFooters';
 
 interface FooterSingleButtonProps extends AppButtonProps {
   /** Takes the background of a modal. */
@@ -23,7 +24,7 @@ export function FooterSingleButton({
 }: FooterSingleButtonProps) {
   const { theme } = useTheme();
   return (
-    <Container $isModal={modalBackground}>
+    <Container $isModal={modalBackground} onLayout={useStandingFooter()}>
       <DividerGeneral backgroundColor={theme.colors.Elements.DivideInPage} />
       <SpacerStyled spacing={3} />
       <ButtonContent>

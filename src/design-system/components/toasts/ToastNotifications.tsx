@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { customMargins } from './customMargins';
+import { InFront } from './InFront';
 import { ToastNotification } from './ToastNotification';
 import type { ToastRecord } from './toast';
 import type { ToastProps } from './useHandleToast';
@@ -9,6 +10,10 @@ interface ToastNotificationsProps extends Pick<ToastProps, 'hideToastByID'> {
   toasts: ToastRecord[];
 }
 
+/** Below the header a toast would cover the title of a screen: it stands there only at a distance of its caller's. */
+const placeOf = ({ customContainerMarginTop, position }: ToastRecord): ToastRecord['position'] =>
+  customContainerMarginTop === undefined ? 'bottom' : position;
+
 /** Lies over the screen and lets every press through that does not meet a toast. */
 export function ToastNotifications({ toasts, hideToastByID }: ToastNotificationsProps) {
   const room = useToastRoom();
@@ -16,16 +21,22 @@ export function ToastNotifications({ toasts, hideToastByID }: ToastNotifications
 
   const cardsAt = (place: ToastRecord['position']) =>
     toasts
-      .filter(({ position }) => position === place)
+      .filter((toast) => placeOf(toast) === place)
       .map(({ customContainerMarginTop: _top, customContainerMarginBottom: _bottom, ...card }) => (
-        <ToastNotification key={card.id} {...card} onPressClose={hideToastByID} />
+        <ToastNotification key={card.id} {...card} position={place} onPressClose={hideToastByID} />
       ));
 
+  if (toasts.length === 0) return null;
   return (
-    <Container $customTop={Math.max(customTop, room.top)} $customBottom={Math.max(customBottom, room.bottom)}>
-      <TopContainer>{cardsAt('top')}</TopContainer>
-      <BottomContainer>{cardsAt('bottom')}</BottomContainer>
-    </Container>
+    <InFront>
+      <Container
+        $customTop={Math.max(customTop, room.top)}
+        $customBottom={Math.max(customBottom, room.bottom)}
+      >
+        <TopContainer>{cardsAt('top')}</TopContainer>
+        <BottomContainer>{cardsAt('bottom')}</BottomContainer>
+      </Container>
+    </InFront>
   );
 }
 

@@ -35,7 +35,7 @@ export interface ToastCard {
 }
 
 interface ToastPlace {
-  /** Points between the top of the screen and a toast at the top; it never covers the header. */
+  /** Points between the top of the screen and a toast at the top; without it all toasts stand above the footer. */
   customContainerMarginTop?: number;
   /** Points between the bottom of the screen and a toast at the bottom; it never covers the footer. */
   customContainerMarginBottom?: number;

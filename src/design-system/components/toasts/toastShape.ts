@@ -5,8 +5,8 @@ import { CONTROL_HEIGHT, CORNER_RADIUS } from '@/design-system/theme/looks';
 /** From the top of the safe area to a toast: the header stays free, also a tab's with its large title. */
 export const BELOW_HEADER = 68 + GAP_SIZE;
 
-/** From the bottom of the safe area to a toast: the tab bar stays free, and a footer with a total and two buttons. */
-export const ABOVE_FOOTER = 184 + GAP_SIZE;
+/** What stays free at the bottom also on a screen without a footer. */
+export const TAB_BAR = 80;
 
 /** The one shape of toast, snackbar and banner. */
 export const toastShape = css<{ $type?: string }>`
