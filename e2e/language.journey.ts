@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, holdCalls, test } from './journey';
 
-const SPANISH_TEXTS = '**/spanish-*.js';
+const SPANISH_TEXTS = '**/spanish*.js';
 const firstTab = (page: Page) => page.getByRole('tab').first();
 
 test.beforeEach(async ({ page }) => {

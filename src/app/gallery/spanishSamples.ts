@@ -1,7 +1,7 @@
-import { translation } from '@/core/copy/translate';
+import { translation } from '@/core/copy/translation';
 
 /** What samples say that no screen has a text for yet; in English the ids are the words. */
-translation.addResources('es', 'translation', {
+translation.layOver('es', {
   'All airports': 'Todos los aeropuertos',
   'Already accepted': 'Ya aceptado',
   'Boarding pass': 'Pase de abordar',

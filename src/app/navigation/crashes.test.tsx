@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { createRef } from 'react';
 import { Text } from 'react-native';
-import { translation } from '@/core/copy/translate';
+import { translation } from '@/core/copy/translation';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
@@ -17,11 +17,11 @@ const reported = () => vendorLog.of('monitoring', 'recordCustomEvent').map(({ ar
 
 /** Whatever draws this text throws. */
 function breakAt(copyId: string): void {
-  const lookUp = translation.t as (id: string, options: object) => string;
-  jest.spyOn(translation, 't').mockImplementation(((id: string, options: object) => {
+  const lookUp = translation.find;
+  jest.spyOn(translation, 'find').mockImplementation((id) => {
     if (id === copyId) throw new TypeError('gate.trim is not a function');
-    return lookUp(id, options);
-  }) as typeof translation.t);
+    return lookUp(id);
+  });
 }
 
 function Broken(): ReactNode {

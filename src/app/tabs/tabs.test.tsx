@@ -1,6 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { TOptions } from 'i18next';
-import { translation } from '@/core/copy/translate';
+import { translation } from '@/core/copy/translation';
 import { vendorLog } from '@/platform/vendorLog';
 import type { Attributes } from '@/platform/vendors';
 import { renderApp } from '@/testing/app';
@@ -19,12 +18,12 @@ const bookingViews = () =>
 
 test('a tab that crashes leaves the bar and the other tabs working, and can be tried again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
-  const lookUp = translation.t;
-  const text = jest.spyOn(translation, 't').mockImplementation(((id: string, options: TOptions) => {
+  const lookUp = translation.find;
+  const text = jest.spyOn(translation, 'find').mockImplementation((id) => {
     if (['TH_HOME_WELCOME', 'BKN_SEARCHFLIGHTS_CTA_SEARCH', 'ZQR_LOG_IN_HEADING'].includes(id))
       throw new Error('Broken');
-    return lookUp(id, options);
-  }) as typeof translation.t);
+    return lookUp(id);
+  });
   await renderApp();
 
   const crashes = () => screen.queryAllByText('Something went wrong on our side').length;

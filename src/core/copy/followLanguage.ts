@@ -4,33 +4,33 @@ import { atNextChance } from '@/platform/nextChance';
 import { setPageLanguage } from '@/platform/pageLanguage';
 import { setDateLanguage } from '../dates/language';
 import { shared } from '../store/shared';
-import type { OtherLanguage } from './languages';
-import { BUILT_IN, LANGUAGE_CODES } from './languages';
-import { fetchTexts, textsAtStart } from './otherTexts';
-import { translation } from './translate';
+import type { Part } from './downloads';
+import { downloads } from './downloads';
+import { ALL_PARTS, fetchTexts } from './fetchTexts';
+import type { LanguageCode } from './languages';
+import { LANGUAGE_CODES, toLanguageCode } from './languages';
+import { translation } from './translation';
 
 const isComing = shared(false);
 
 /** The store's language is still being downloaded. After a failure it is not: English stands in until the next try. */
 export const useIsLanguageComing = isComing.useValue;
 
-const isOther = (code: string): code is OtherLanguage => code !== BUILT_IN;
-
 /**
  * Makes texts and dates speak the store's language from now on. It listens to the store itself: an effect would
  * come after the first screen had already been drawn in the old language.
  */
 export function followLanguage(store: AppStore): () => void {
-  const missing = new Map<string, 'unasked' | 'coming' | 'failed'>();
-  const others = LANGUAGE_CODES.filter(isOther);
-  for (const language of others) if (!textsAtStart[language]) missing.set(language, 'unasked');
+  const missing = new Map<LanguageCode, 'coming' | 'failed'>();
+  // A language that is chosen later speaks on screens of the flows too, so it comes as a whole.
+  let needed: readonly Part[] = ['start'];
+  const isHere = (language: LanguageCode): boolean => needed.every((part) => !downloads[language][part]);
 
-  async function getTexts(language: OtherLanguage): Promise<void> {
-    if (!missing.has(language) || missing.get(language) === 'coming') return;
+  async function getTexts(language: LanguageCode): Promise<void> {
+    if (isHere(language) || missing.get(language) === 'coming') return;
     missing.set(language, 'coming');
     try {
-      // Under whatever the CMS has sent meanwhile.
-      translation.addResourceBundle(language, 'translation', await fetchTexts(language), true, false);
+      await fetchTexts(language, needed);
       missing.delete(language);
     } catch {
       missing.set(language, 'failed');
@@ -40,18 +40,21 @@ export function followLanguage(store: AppStore): () => void {
   }
 
   function follow(): void {
-    const { languageCode } = store.getState().languageBundles;
-    if (isOther(languageCode) && missing.get(languageCode) === 'unasked') getTexts(languageCode);
-    if (!missing.has(languageCode) && languageCode !== translation.language) {
-      setDateLanguage(languageCode);
-      setPageLanguage(languageCode);
-      translation.changeLanguage(languageCode);
+    const language = toLanguageCode(store.getState().languageBundles.languageCode);
+    if (!missing.has(language)) getTexts(language);
+    if (isHere(language) && language !== translation.language) {
+      setDateLanguage(language);
+      setPageLanguage(language);
+      translation.speak(language);
     }
-    isComing.replace(missing.get(languageCode) === 'coming');
+    isComing.replace(missing.get(language) === 'coming');
   }
 
   follow();
-  // So that choosing one shows it at once, also without a connection.
-  firstScreen.then(() => others.forEach(getTexts));
+  // So that choosing a language shows it at once, also without a connection.
+  firstScreen.then(() => {
+    needed = ALL_PARTS;
+    LANGUAGE_CODES.forEach(getTexts);
+  });
   return store.subscribe(follow);
 }

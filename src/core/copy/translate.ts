@@ -1,14 +1,10 @@
-import type { TOptions } from 'i18next';
-import i18next from 'i18next';
 import { shared } from '../store/shared';
 import type { CopyId } from './dictionary';
-import { english } from './dictionary';
 import type { LanguageCode } from './languages';
-import { BUILT_IN, LANGUAGE_CODES, toLanguageCode } from './languages';
-import { textsAtStart } from './otherTexts';
+import { translation } from './translation';
 
 /** Values for the placeholders of a text; `count` other than 1 takes the text of the id's "_plural" twin. */
-export type CopyOptions = TOptions & { count?: number };
+export type CopyOptions = Readonly<Record<string, unknown>> & { count?: number };
 
 declare const verbatim: unique symbol;
 
@@ -20,39 +16,29 @@ export const asIs = (text: string): Verbatim => text as Verbatim;
 /** What a component that shows text takes. */
 export type Copy = CopyId | Verbatim;
 
-export const translation = i18next.createInstance();
-
-const builtIn = { ...textsAtStart, [BUILT_IN]: english };
-
-translation.init({
-  resources: Object.fromEntries(LANGUAGE_CODES.map((code) => [code, { translation: { ...builtIn[code] } }])),
-  lng: BUILT_IN,
-  fallbackLng: BUILT_IN,
-  // Ids and texts hold dots and colons that mean nothing.
-  keySeparator: false,
-  nsSeparator: false,
-  interpolation: { escapeValue: false },
-  initAsync: false,
-});
-
-/** The text of a copy id in the current language, for code outside components. */
-export function translate(copyId: Copy, options: CopyOptions = {}): string {
-  const plural = `${copyId}_plural`;
-  const { count } = options;
-  const id = count !== undefined && count !== 1 && translation.exists(plural, options) ? plural : copyId;
-  // An id that nobody knows shows as itself, in full: callers pass texts that are already translated.
-  return translation.t(id, { ...options, defaultValue: id });
+/** A text with its placeholders, `{{name}}`; of an id that nobody knows there is none. */
+export function findCopy(copyId: Copy, { count }: CopyOptions = {}): string | undefined {
+  const isPlural = count !== undefined && count !== 1;
+  return (isPlural ? translation.find(`${copyId}_plural`) : undefined) || translation.find(copyId);
 }
 
-export const currentLanguage = (): LanguageCode => toLanguageCode(translation.language);
+/** Fills in the placeholders. One without a value stays as it is written. */
+export const fillIn = (text: string, values: CopyOptions): string =>
+  text.replace(/\{\{(.+?)\}\}/g, (placeholder, name: string) =>
+    name.trim() in values ? String(values[name.trim()] ?? '') : placeholder,
+  );
+
+/** The text of a copy id in the current language, for code outside components. */
+export const translate = (copyId: Copy, options: CopyOptions = {}): string =>
+  // An id that nobody knows shows as itself, in full: callers pass texts that are already translated.
+  fillIn(findCopy(copyId, options) ?? copyId, options);
+
+export const currentLanguage = (): LanguageCode => translation.language;
 
 const present = shared(translate);
 
-/** Components are memoised on this function, so each change of language or texts needs one of its own. */
-const renewTexts = (): void => present.replace((copyId, options) => translate(copyId, options));
-
-translation.on('languageChanged', renewTexts);
-translation.store.on('added', renewTexts);
+// Components are memoised on this function, so each change of language or texts needs one of its own.
+translation.edition.subscribe(() => present.replace((copyId, options) => translate(copyId, options)));
 
 /** The translate function for a component, renewed when the language or its texts change. */
 export const useTranslate = present.useValue;
@@ -66,10 +52,4 @@ interface CopyRequest {
 export function useGetCopyTranslation({ copyID, copyIDOptions }: CopyRequest): string {
   const translateNow = useTranslate();
   return translateNow(copyID, copyIDOptions);
-}
-
-/** The same in English, whatever the app speaks. */
-export function useEnglishCopyTranslation({ copyID, copyIDOptions }: CopyRequest): string {
-  const translateNow = useTranslate();
-  return translateNow(copyID, { ...copyIDOptions, lng: 'en' });
 }

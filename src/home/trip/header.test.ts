@@ -1,4 +1,4 @@
-import { english } from '@/core/copy/dictionary';
+import { englishAtStart } from '@/core/copy/englishAtStart';
 import { translate } from '@/core/copy/translate';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { Case } from '@/reservation/model/testing';
@@ -31,7 +31,9 @@ const headOf =
       headerTitleOf(header, cityOf, translate),
       ...lostElsewhereOf(header, cityOf, translate),
       `${facts?.status} ${facts?.flightNumbers}`.trim(),
-      ...(facts?.details.map(({ label, value }) => `${english[label as 'TH_HOME_TERMINAL']} ${value}`) ?? []),
+      ...(facts?.details.map(
+        ({ label, value }) => `${englishAtStart[label as 'TH_HOME_TERMINAL']} ${value}`,
+      ) ?? []),
     ].join(' · ');
   };
 

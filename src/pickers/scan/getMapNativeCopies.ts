@@ -1,4 +1,6 @@
-import { currentLanguage, translation } from '@/core/copy/translate';
+import { isLanguageCode } from '@/core/copy/languages';
+import { currentLanguage } from '@/core/copy/translate';
+import { translation } from '@/core/copy/translation';
 
 const FLIGHT_STATUS_COPIES =
   'ADD_WATCHLIST ARRIVED CANCELLED CLOSE_HISTORY DELAYED DEPARTED DEPARTURE DEPARTURE_AIRPORT DURATION EXPECTED FLIGHT_DETAILS FLIGHT_NO_TRACKED FLOWN GATE ICAO_TYPE IN_AIR IN_GATE LANDED LANDING MAP_NOT_AVAILABLE NOTIFICATIONS NO_FLIGHTS_HISTORY NO_TAKE_OFF_INFO ON_TIME OPERATED_BY OUT_GATE PAST_FLIGHT PLANE_TRACKER PROPOSED REMOVE_FROM_LIST SCHEDULED T TAIL_NO TAKE_OFF TERMINAL TRACK_FLIGHT_TO TRACK_PREVIOUS UNKNOWN VIEW_HISTORY WE_ARE_SORRY WHERE_NOW';
@@ -19,8 +21,5 @@ export const MapDetailsCopies: readonly string[] = [
 /** Those texts in a language, the current one unless told otherwise; empty where there is none. */
 export const getMapNativeCopies = (language: string = currentLanguage()): Record<string, string> =>
   Object.fromEntries(
-    MapDetailsCopies.map((id) => [
-      id,
-      (translation.getResource(language, 'translation', id) as string | undefined) ?? '',
-    ]),
+    MapDetailsCopies.map((id) => [id, (isLanguageCode(language) && translation.textIn(language, id)) || '']),
   );

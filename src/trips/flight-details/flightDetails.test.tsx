@@ -9,7 +9,7 @@ import { useModalFlightDetailsController } from '@/booking/flight-details/useMod
 import { selectBooking } from '@/booking/testing';
 import { queryClient } from '@/core/cache/queryClient';
 import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
-import { translation } from '@/core/copy/translate';
+import { translate } from '@/core/copy/translate';
 import { getStore } from '@/core/store/access';
 import { SearchFlightTransform } from '@/irops/exchange/searchFlightTransform';
 import { startExchange } from '@/irops/exchange/session';
@@ -247,7 +247,7 @@ test('a flight that makes no sense is shown without its details', async () => {
 underEachFault('amenities say that they are missing', { service: 'amenities' }, async ({ strike }) => {
   strike();
   showAmenities();
-  await screen.findByText(translation.t('TH_FLIGHTDETAILS_AMENITIES_ERROR'));
+  await screen.findByText(translate('TH_FLIGHTDETAILS_AMENITIES_ERROR'));
   expect(getStore().getState().amenitiesCacheSlice).toEqual({});
 });
 

@@ -4,7 +4,7 @@ import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import type { CopyId } from '@/core/copy/dictionary';
 import { setLanguageCode } from '@/core/copy/languageSlice';
-import { spanish } from '@/core/copy/spanish';
+import { spanishAtStart } from '@/core/copy/spanishAtStart';
 import { translate, useGetCopyTranslation } from '@/core/copy/translate';
 import { dayjs } from '@/core/dates/language';
 import { backend } from '@/testing/backend';
@@ -45,7 +45,7 @@ test('a later bundle speaks where two hold the same id, however they arrive', as
 
 test('a new language speaks at once, and each keeps its own texts', async () => {
   const view = start('GLOBAL_AFTER_CRASH_TITLE');
-  const builtIn = spanish.GLOBAL_AFTER_CRASH_TITLE;
+  const builtIn = spanishAtStart.GLOBAL_AFTER_CRASH_TITLE;
   await waitFor(() => expect(view.current.text).toBe('Something went wrong on our side'));
 
   backend.next('languageBundle', { delay: 50, times: 6 });

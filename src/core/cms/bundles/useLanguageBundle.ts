@@ -2,7 +2,8 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { useQueries } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { setLanguageCode } from '@/core/copy/languageSlice';
-import { translation } from '@/core/copy/translate';
+import { toLanguageCode } from '@/core/copy/languages';
+import { translation } from '@/core/copy/translation';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useAppDispatch } from '@/core/store/hooks';
 import { untilItArrives } from '../untilItArrives';
@@ -38,7 +39,7 @@ export function useLanguageBundle(automaticFetch = false) {
   });
 
   const layOverBuiltIn = useEffectEvent(() => {
-    if (arrived !== '') translation.addResourceBundle(languageCode, 'translation', texts, true, true);
+    if (arrived !== '') translation.layOver(toLanguageCode(languageCode), texts);
   });
 
   // While the bundles load, the first to arrive is shown and then all of them together. A refresh changes nothing

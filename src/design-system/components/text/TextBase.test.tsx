@@ -3,7 +3,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Linking } from 'react-native';
 import type { Copy } from '@/core/copy/translate';
-import { asIs, translation } from '@/core/copy/translate';
+import { asIs } from '@/core/copy/translate';
+import { translation } from '@/core/copy/translation';
 import type { ThemeName } from '@/design-system/theme/themeSlice';
 import { vendorLog } from '@/platform/vendorLog';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -27,7 +28,7 @@ const show = (element: ReactElement, theme: ThemeName = 'dark') => renderScreen(
 
 /** Adds a copy as the content service would. */
 function addCopy(id: string, text: string): Copy {
-  translation.addResource('en', 'translation', id, text);
+  translation.layOver('en', { [id]: text });
   return id as Copy;
 }
 
