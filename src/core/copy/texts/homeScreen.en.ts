@@ -65,4 +65,7 @@ export const homeScreenEn = {
   TH_MODAL_BANNER_MEAL_PRESELECT_TIME_AVAILABLE: '{{day}} d {{hour}} h left',
   TH_MODAL_MEAL_PRESELECT_HEADER: 'Choose your meal before you fly',
   TH_MODAL_MEAL_PRESELECT_DESCRIPTION: 'Pick it on our website, and it will be waiting on board.',
+  ZQR_LOG_IN_LOG_IN: 'Log in',
+  ZQR_HOME_JOIN_REWARDS: 'Join now',
+  BKN_SEARCHFLIGHTS_CTA_SEARCH: 'Search flights',
 } as const;

@@ -62,4 +62,7 @@ export const homeScreenEs: Record<keyof typeof homeScreenEn, string> = {
   TH_MODAL_BANNER_MEAL_PRESELECT_TIME_AVAILABLE: 'Quedan {{day}} d {{hour}} h',
   TH_MODAL_MEAL_PRESELECT_HEADER: 'Elige tu comida antes de volar',
   TH_MODAL_MEAL_PRESELECT_DESCRIPTION: 'Elígela en nuestro sitio y te estará esperando a bordo.',
+  ZQR_LOG_IN_LOG_IN: 'Iniciar sesión',
+  ZQR_HOME_JOIN_REWARDS: 'Unirme',
+  BKN_SEARCHFLIGHTS_CTA_SEARCH: 'Buscar vuelos',
 };

@@ -6,7 +6,6 @@ export const loginEn = {
   ZQR_LOG_IN_JOIN_HEADING: 'Make every flight count',
   ZQR_LOG_IN_JOIN_TEXT: 'Join Zenqora Rewards for free and earn points from your next trip.',
   ZQR_LOG_IN_LOGIN_IN: 'Log in',
-  ZQR_LOG_IN_LOG_IN: 'Log in',
   ZQR_LOG_IN_LAPSED_TITLE: 'You’ve been logged out',
   ZQR_LOG_IN_LAPSED_TEXT:
     'For your security, enter your password again. Whatever you were doing is still here.',
@@ -28,7 +27,6 @@ export const loginEn = {
   ZQR_HOME_BETA_BENEFITTWO: 'Move up a level for free bags and upgrades',
   ZQR_HOME_BETA_BENEFITTHREE: 'Redeem points for flights and seats',
   ZQR_HOME_BETA_REWARDSJOIN: 'Zenqora Rewards is free to join',
-  ZQR_HOME_JOIN_REWARDS: 'Join now',
 
   // A login that needs a code, and one that is blocked
   ZQR_THREATMETRIX_CODE_TITLE: 'Security check',

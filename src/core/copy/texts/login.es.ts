@@ -8,7 +8,6 @@ export const loginEs: Record<keyof typeof loginEn, string> = {
   ZQR_LOG_IN_JOIN_HEADING: 'Que cada vuelo cuente',
   ZQR_LOG_IN_JOIN_TEXT: 'Únete gratis a Zenqora Rewards y acumula puntos desde tu próximo viaje.',
   ZQR_LOG_IN_LOGIN_IN: 'Iniciar sesión',
-  ZQR_LOG_IN_LOG_IN: 'Iniciar sesión',
   ZQR_LOG_IN_LAPSED_TITLE: 'Se cerró tu sesión',
   ZQR_LOG_IN_LAPSED_TEXT:
     'Por tu seguridad, escribe otra vez tu contraseña. Lo que estabas haciendo sigue aquí.',
@@ -30,7 +29,6 @@ export const loginEs: Record<keyof typeof loginEn, string> = {
   ZQR_HOME_BETA_BENEFITTWO: 'Sube de nivel y recibe maletas y ascensos',
   ZQR_HOME_BETA_BENEFITTHREE: 'Canjea tus puntos por vuelos y asientos',
   ZQR_HOME_BETA_REWARDSJOIN: 'Unirte a Zenqora Rewards es gratis',
-  ZQR_HOME_JOIN_REWARDS: 'Unirme',
 
   // A login that needs a code, and one that is blocked
   ZQR_THREATMETRIX_CODE_TITLE: 'Verificación',

@@ -1,8 +1,5 @@
 export const moreEn = {
   // Links from outside, and screens that are not there
-  CKI_DEEP_LINK_ALERT_TITLE: 'We couldn’t open this link',
-  CKI_DEEP_LINK_ALERT: 'Check the reservation code and last name, or add the trip in My trips.',
-  GLOBAL_SCREEN_NOT_LOADED: 'We couldn’t open this screen. Check your connection and try again.',
 
   // Menu
   ZQR_MENU_MORE_PREFERENCESANDMORE: 'More',
@@ -24,10 +21,6 @@ export const moreEn = {
   ZQR_DISPLAY_THEME_LIGHT: 'Light',
 
   // Sharing of usage data
-  GENERAL_PRIVACY_SHEET_TITLE: 'Your privacy',
-  GENERAL_PRIVACY_SHEET_DESC:
-    'We collect reports on errors and performance to improve the app. They never include passwords or card numbers. Your choice applies from the next time you open the app.',
-  GENERAL_PRIVACY_SHEET_TOGGLE: 'Share these reports',
 
   // Update of the app
   GENERAL_UPDATE_TITLE: 'A new version is available',

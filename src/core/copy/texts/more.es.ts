@@ -2,9 +2,6 @@ import type { moreEn } from './more.en';
 
 export const moreEs: Record<keyof typeof moreEn, string> = {
   // Links from outside, and screens that are not there
-  CKI_DEEP_LINK_ALERT_TITLE: 'No pudimos abrir este enlace',
-  CKI_DEEP_LINK_ALERT: 'Revisa el código de reserva y el apellido, o agrega tu viaje en Mis viajes.',
-  GLOBAL_SCREEN_NOT_LOADED: 'No pudimos abrir esta pantalla. Revisa tu conexión e inténtalo de nuevo.',
 
   // Menu
   ZQR_MENU_MORE_PREFERENCESANDMORE: 'Más',
@@ -26,10 +23,6 @@ export const moreEs: Record<keyof typeof moreEn, string> = {
   ZQR_DISPLAY_THEME_LIGHT: 'Clara',
 
   // Sharing of usage data
-  GENERAL_PRIVACY_SHEET_TITLE: 'Tu privacidad',
-  GENERAL_PRIVACY_SHEET_DESC:
-    'Recopilamos reportes de errores y de rendimiento para mejorar la app. Nunca incluyen contraseñas ni números de tarjeta. Tu elección aplica desde la próxima vez que abras la app.',
-  GENERAL_PRIVACY_SHEET_TOGGLE: 'Compartir estos reportes',
 
   // Update of the app
   GENERAL_UPDATE_TITLE: 'Hay una nueva versión',

@@ -29,7 +29,6 @@ export const searchEn = {
   BKN_SEARCHFLIGHTS_PAX_LOGIN_DESC: 'Use the details saved in your profile.',
   BKN_SEARCHFLIGHTS_PAYMENT_METHODMONEY: 'Money',
   BKN_SEARCHFLIGHTS_PAYMENT_METHODPOINTS: 'Points',
-  BKN_SEARCHFLIGHTS_CTA_SEARCH: 'Search flights',
   BKN_SEARCHFLIGHTS_EDIT_TITLE: 'Edit your search',
   BKN_SEARCHFLIGHTS_ERROR_SAME_AIRPORT: 'Choose two different airports',
   BKN_SEARCHFLIGHTS_ERROR_NOT_SERVED: 'We don’t fly from {{from}} to {{to}}: choose another destination',

@@ -31,7 +31,6 @@ export const searchEs: Record<keyof typeof searchEn, string> = {
   BKN_SEARCHFLIGHTS_PAX_LOGIN_DESC: 'Usa los datos guardados en tu perfil.',
   BKN_SEARCHFLIGHTS_PAYMENT_METHODMONEY: 'Dinero',
   BKN_SEARCHFLIGHTS_PAYMENT_METHODPOINTS: 'Puntos',
-  BKN_SEARCHFLIGHTS_CTA_SEARCH: 'Buscar vuelos',
   BKN_SEARCHFLIGHTS_EDIT_TITLE: 'Edita tu búsqueda',
   BKN_SEARCHFLIGHTS_ERROR_SAME_AIRPORT: 'Elige dos aeropuertos distintos',
   BKN_SEARCHFLIGHTS_ERROR_NOT_SERVED: 'No volamos de {{from}} a {{to}}: elige otro destino',
