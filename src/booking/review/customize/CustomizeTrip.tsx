@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import styled from 'styled-components/native';
 import { LoginButton } from '@/account/home-card/LoginButton';
-import { asIs } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BookingFlowScreens } from '@/core/navigation/routes';
 import { routeLabel } from '@/core/text/signs';
@@ -33,17 +33,21 @@ interface AddOnCardProps {
 
 /** The whole row is the button; its last word says what it does. */
 function AddOnCard({ addOn, onExplain }: AddOnCardProps) {
-  const { allowance, icon, isLoading, msg, msgOptions, onPress, seatedFlights, title, titleButton } = addOn;
+  const { allowance, icon, isLoading, msg, msgOptions, nextPrice, onPress, seatedFlights } = addOn;
+  const translate = useTranslate();
+  const words = [
+    translate(msg, msgOptions),
+    nextPrice && translate('BKN_CUSTOMIZE_YOUR_TRIP_BAGS_ONE_MORE', { price: nextPrice }),
+  ];
   return (
     <Frame>
       <Touchable disabled={isLoading} onPress={allowance?.opensFrom === 'card' ? onExplain : onPress}>
         <FlowRow
           icon={<CustomIcon name={icon} />}
-          title={title}
-          detail={isLoading ? 'GENERAL_LOADER_LOADING' : msg}
-          detailOptions={msgOptions}
+          title={addOn.title}
+          detail={isLoading ? 'GENERAL_LOADER_LOADING' : asIs(words.filter(Boolean).join('. '))}
         >
-          {!isLoading && <TextBase copyID={titleButton} textType="footnote" fontColor="CTATextLinks" />}
+          {!isLoading && <TextBase copyID={addOn.titleButton} textType="footnote" fontColor="CTATextLinks" />}
         </FlowRow>
       </Touchable>
       {seatedFlights && (

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { asIs } from '@/core/copy/translate';
+import { formatPriceCurrency } from '@/core/money/money';
 import { useNavigation } from '@/core/navigation/navigation';
 import { PassengerType } from '@/core/reservation/passengerType';
 import type { IconName } from '@/icons/iconNames';
@@ -25,6 +26,8 @@ import { getCarryOnMsg, getCheckBagsMsg } from './messages';
 
 /** What the card and the row of an extra say: what the cart holds of it, else what is included or sold. */
 interface AddOnContent extends Pick<CardMessage, 'msg' | 'msgOptions' | 'title' | 'titleButton'> {
+  /** What one more costs at the least, beside what is included. */
+  nextPrice?: string;
   /** The flights with everybody's seats, once one is chosen. */
   seatedFlights?: SeatedFlight[];
   /** Tells flight by flight what the fares include. */
@@ -118,24 +121,31 @@ function carryOn({ baggage, currencyCode, isFromTripSummary, legs, products }: S
   };
 }
 
-function checkedBags({ baggage, legs, products, tripType }: Sources): AddOnContent {
+function checkedBags({ baggage, currencyCode, legs, products, tripType }: Sources): AddOnContent {
   const [there, back] = legs.map(({ data: [first] }) => first?.bags.extraBags.included);
   const price = lowest(
     legs.flatMap(({ extraBags, extraBagsLight }) =>
       [extraBags, extraBagsLight].map((offers) => offers[PassengerType.ADULT]?.[0]?.currency.total ?? 0),
     ),
   );
+  const next = lowest(
+    legs.flatMap(({ data: [first] }) =>
+      [first?.bags.extraBags, first?.bags.extraBagsLight].map((bag) => bag?.nextCurrency?.total ?? 0),
+    ),
+  );
+  const quantity = products.getQuantityOfBagsAdded();
   const message = getCheckBagsMsg({
     bagsincluded: there ?? 0,
     bagsIncludedReturn: back ?? 0,
     isError: !baggage.canSell || price === 0,
     isOperatedBySeveralAirlines: !products.getIsOperatedByZQ(),
     price,
-    quantity: products.getQuantityOfBagsAdded(),
+    quantity,
     tripType,
   });
   return {
     ...message,
+    nextPrice: there && quantity === 0 && next > 0 ? formatPriceCurrency(next, currencyCode) : undefined,
     allowance: { Sheet: CheckBagsInfoComponent, legs, opensFrom: message.showInfo ? 'button' : undefined },
   };
 }

@@ -75,6 +75,7 @@ export const bookingEn = {
   BKN_BAGS_ADDED_PLURAL: '{{quantity}} bags added',
   BKN_CUSTOMIZE_YOUR_TRIP_BAGS_INCLUDED_SINGULAR: '{{bagsincluded}} bag included per passenger',
   BKN_CUSTOMIZE_YOUR_TRIP_BAGS_INCLUDED_PLURAL: '{{bagsincluded}} bags included per passenger',
+  BKN_CUSTOMIZE_YOUR_TRIP_BAGS_ONE_MORE: 'One more from {{price}} each way',
   BKN_CUSTOMIZE_YOUR_TRIP_BAGS_MIX_FARES: 'Depends on each flight’s fare',
   BKN_CUSTOMIZE_YOUR_TRIP_MIXED_FARES: 'Your fares include different baggage',
   BKN_CUSTOMIZE_YOUR_TRIP_MIXED_FARES_AND_OMA_TITLE: 'Baggage varies by flight',

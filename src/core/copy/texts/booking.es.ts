@@ -78,6 +78,7 @@ export const bookingEs: Record<keyof typeof bookingEn, string> = {
   BKN_BAGS_ADDED_PLURAL: '{{quantity}} maletas agregadas',
   BKN_CUSTOMIZE_YOUR_TRIP_BAGS_INCLUDED_SINGULAR: '{{bagsincluded}} maleta incluida por pasajero',
   BKN_CUSTOMIZE_YOUR_TRIP_BAGS_INCLUDED_PLURAL: '{{bagsincluded}} maletas incluidas por pasajero',
+  BKN_CUSTOMIZE_YOUR_TRIP_BAGS_ONE_MORE: 'Una más desde {{price}} por trayecto',
   BKN_CUSTOMIZE_YOUR_TRIP_BAGS_MIX_FARES: 'Depende de la tarifa de cada vuelo',
   BKN_CUSTOMIZE_YOUR_TRIP_MIXED_FARES: 'Tus tarifas incluyen equipaje distinto',
   BKN_CUSTOMIZE_YOUR_TRIP_MIXED_FARES_AND_OMA_TITLE: 'El equipaje varía según el vuelo',
