@@ -110,6 +110,7 @@ export const bagsEn = {
   TH_BAGS_POINTS_NOT_HERE: 'Points can’t be used here',
   TH_BAGS_NO_PRICE: 'We don’t have a price for this choice, so it can’t be added.',
   TH_CART_TOTAL: 'Total',
+  TH_BAGS_SUBTOTAL: 'Subtotal',
   TH_BAGS_TOTAL_OF: 'Total for {{count}} items',
   TH_BAGS_ADD_TO_CART: 'Add to cart',
   TH_BAGS_REMOVE_TITLE: 'Remove it from your cart?',

@@ -114,6 +114,7 @@ export const bagsEs: Record<keyof typeof bagsEn, string> = {
   TH_BAGS_POINTS_NOT_HERE: 'Aquí no puedes usar puntos',
   TH_BAGS_NO_PRICE: 'No tenemos precio para esta opción, así que no se puede agregar.',
   TH_CART_TOTAL: 'Total',
+  TH_BAGS_SUBTOTAL: 'Subtotal',
   TH_BAGS_TOTAL_OF: 'Total por {{count}} artículos',
   TH_BAGS_ADD_TO_CART: 'Agregar al carrito',
   TH_BAGS_REMOVE_TITLE: '¿Quitar del carrito?',

@@ -64,9 +64,10 @@ function AddBaggage({
   const choice = useAddBaggageController(nameNumber, isCarryOn);
   const { count, currencyCode, hasParty, isCash, isForAll, isPartlyForPoints, leftOut, obstacle, price } =
     choice;
+  const total = price && count > 1 ? 'TH_BAGS_TOTAL_OF' : 'TH_CART_TOTAL';
   const footer = (
     <TotalFooter
-      label={price && count > 1 ? 'TH_BAGS_TOTAL_OF' : 'TH_CART_TOTAL'}
+      label={choice.selected.length > 0 ? total : 'TH_BAGS_SUBTOTAL'}
       labelOptions={{ count }}
       amount={price && priceLabel(price, isCash, currencyCode)}
       testID="bag-total"
