@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { changeStorefront } from '../backend/control';
-import { expect, holdCalls, test } from './journey';
+import { expect, holdCalls, openTrip, test } from './journey';
 
 const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
 
@@ -59,6 +59,25 @@ test('language and theme change at once, and are still there after a reload', as
   await expect(page.getByRole('heading', { name: /^Ciudad de México a / })).toBeVisible();
   const dates = page.getByText(/^(Lun|Mar|Mié|Jue|Vie|Sáb|Dom), \d/).filter({ visible: true });
   await expect(dates.first()).toBeVisible();
+});
+
+test('dates on a tab that was open before follow the language', async ({ page }) => {
+  await openTrip(page, 'RTOK01');
+  await expect(page.getByRole('heading', { name: /^Mexico City to / })).toBeVisible();
+  await page.goto('/');
+  const english = page.getByText(/^(Mon|Tue|Wed|Thu|Fri|Sat|Sun), /).filter({ visible: true });
+  await expect(english.first()).toBeVisible();
+  await tabs(page).getByText('More').click();
+  await page.getByRole('button', { name: 'Language and display' }).click();
+  const spanish = page.getByRole('radio', { name: 'Español' });
+  await spanish.focus();
+  await spanish.press('Space');
+  await expect(tabs(page)).toHaveText(SPANISH);
+  await expect(spanish).toBeFocused();
+  await tabs(page).getByText('Inicio').click();
+  const dates = page.getByText(/^(Lun|Mar|Mié|Jue|Vie|Sáb|Dom),? /i).filter({ visible: true });
+  await expect(dates.first()).toBeVisible();
+  await expect(english).toHaveCount(0);
 });
 
 test('where the storefront sells no flights in the app, booking leads to the website', async ({

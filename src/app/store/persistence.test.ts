@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { setDocumentEntries, setScannedPassportNR } from '@/checkin/store/storageReservationDocsSlice';
 import { setLanguageCode } from '@/core/copy/languageSlice';
 import { addPaymentDetail, createCart } from '@/extras/store/cartSlice';
@@ -156,4 +157,22 @@ test('an unreadable slice starts anew, the others are kept, and what happened me
   expect(profileSlice).toMatchObject({ displaySettingsIndex: 3, firstTimeOnApp: true });
   expect(Object.keys(cartSlice)).toEqual(['CKIN02']);
   warn.mockRestore();
+});
+
+test.each([
+  [1, 'light'],
+  [2, undefined],
+  [3, 'light'],
+] as const)('the page itself starts in the theme that was chosen: %i', async (choice, theme) => {
+  const device = createDevice();
+  const store = await start(device);
+  store.dispatch(setDisplaySettingsIndex(choice));
+  store.dispatch(setOnboarding(true));
+  const [, script = ''] = /<script>(.*?)<\/script>/s.exec(readFileSync('public/index.html', 'utf8')) ?? [];
+  const page = { documentElement: { dataset: {} as { theme?: string } } };
+  const localStorage = { getItem: (key: string) => device.texts.get(key) ?? null };
+  new Function('localStorage', 'document', 'matchMedia', script)(localStorage, page, () => ({
+    matches: true,
+  }));
+  expect(page.documentElement.dataset.theme).toBe(theme);
 });

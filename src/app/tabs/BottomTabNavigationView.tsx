@@ -13,6 +13,7 @@ import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { BACK_FROM_A_TAB } from '@/platform/pageHistory';
 import { IconBottomNav, TAB_BAR_HEIGHT } from './IconBottomNav';
+import { InDateLanguage } from './InDateLanguage';
 import { screenArray } from './screenArray';
 
 const Tab = createBottomTabNavigator<Pick<TabParams, keyof TabParams>>();
@@ -41,7 +42,7 @@ export function BottomTabNavigationView() {
     <Tab.Navigator
       id={BOTTOM_TABS_STACK_ID}
       backBehavior={BACK_FROM_A_TAB}
-      screenLayout={guardScreen}
+      screenLayout={(screen) => <InDateLanguage>{guardScreen(screen)}</InDateLanguage>}
       tabBar={tabBar}
       screenOptions={{
         headerShown: false,
