@@ -11,7 +11,7 @@ const FLIGHT_DATE: PatternTable = { en: 'dddd, MMMM D', es: 'dddd, D [de] MMMM' 
 const REFRESH: PatternTable = { en: 'MMM D, HH:mm', es: 'D MMM, HH:mm' };
 
 /** How a date field shows its date, by language code. */
-export const FlightFormat: PatternTable = { en: 'MMM D, YYYY', es: 'D MMM, YYYY' };
+export const FlightFormat: PatternTable = { en: 'MMM D, YYYY', es: 'D MMM YYYY' };
 
 /** Two days of one month. */
 const SAME_MONTH: ByLanguage<readonly [first: string, last: string]> = {

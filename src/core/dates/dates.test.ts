@@ -102,14 +102,14 @@ describe('labels in English and Spanish', () => {
     ['no date', () => formatDate(''), '', ''],
     ['an unreadable date', () => formatDate('soon'), '', ''],
     ['a range with an unreadable end', () => formatDateRangeFull('2025-03-05', 'soon'), '', ''],
-    ['a search one way', chosen('2025-03-05', '', OW), 'Mar 5, 2025', '5 mar, 2025'],
-    ['a search without its return', chosen('2025-03-05', '', RT), 'Mar 5, 2025 -', '5 mar, 2025 -'],
-    ['a search in one month', chosen('2025-03-05', '2025-03-09', RT), 'Mar 5 - 9, 2025', '5 - 9 mar, 2025'],
+    ['a search one way', chosen('2025-03-05', '', OW), 'Mar 5, 2025', '5 mar 2025'],
+    ['a search without its return', chosen('2025-03-05', '', RT), 'Mar 5, 2025 -', '5 mar 2025 -'],
+    ['a search in one month', chosen('2025-03-05', '2025-03-09', RT), 'Mar 5 - 9, 2025', '5 - 9 mar 2025'],
     [
       'a search in two months',
       chosen('2025-03-28', '2025-04-02', RT),
       'Mar 28 - Apr 2, 2025',
-      '28 mar - 2 abr, 2025',
+      '28 mar - 2 abr 2025',
     ],
     [
       'the header of a search',

@@ -118,7 +118,8 @@ export const dateFormatAn = (date: DateInput): string => dateLabel(date, 'D MMM,
 export const dateTimeFormatAn = (dateTime: DateInput): string => dateLabel(dateTime, 'D MMM, YYYY h:mma');
 
 /** One of the two dates in the header of a held reservation. */
-export const getDateOnHoldHeader = (date: DateInput): string => shortLabelWithYear(date);
+export const getDateOnHoldHeader = (date: DateInput): string =>
+  localLabel(date, { en: 'MMM D, YYYY', es: 'D MMM YYYY' });
 
 /** Parts of a departure date that a text puts together in its own order: day and month, weekday, year. */
 export const getDateOfDate = (date: DateInput): string => shortLabel(date);
