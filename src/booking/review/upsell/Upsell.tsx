@@ -10,7 +10,7 @@ import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { CMSPicture } from '@/reservation/flight-details/CMSPicture';
 import type { BenefitRowData, Cell } from './benefitRows';
-import { getCopyID, Icons } from './benefitRows';
+import { getCopyID, Icons, isAlike } from './benefitRows';
 import { useUpsellController } from './useUpsellController';
 
 const COLLAPSED_ROWS = 4;
@@ -116,21 +116,21 @@ export function Upsell() {
           <HeadCell fare={actual} testID="bknReviewItinerary_lbl_tableHeaderActualFare" />
           <HeadCell fare={upsell} testID="bknReviewItinerary_lbl_tableHeaderUpsellFare" />
         </Line>
-        {rows
-          .slice(0, showsAll ? undefined : COLLAPSED_ROWS)
-          .map(({ current, label, name, upsell: better }) => (
-            <Ruled key={name} role="row">
-              <Label role="rowheader">
-                <TextBase
-                  copyID={label}
-                  maxFontScaling={1.3}
-                  idTest={`bknReviewItinerary_lbl_tableRowBenefit${name}`}
-                />
-              </Label>
-              <BenefitCell cell={current} fare={actual} name={name} />
-              <BenefitCell cell={better} fare={upsell} name={name} />
-            </Ruled>
-          ))}
+        {rows.slice(0, showsAll ? undefined : COLLAPSED_ROWS).map((row) => (
+          <Ruled key={row.name} role="row">
+            <Label role="rowheader">
+              <TextBase
+                copyID={row.label}
+                // What stays as it is steps back behind what the better fare gives.
+                fontColor={isAlike(row) ? 'TextSeconday' : 'TextPrimary'}
+                maxFontScaling={1.3}
+                idTest={`bknReviewItinerary_lbl_tableRowBenefit${row.name}`}
+              />
+            </Label>
+            <BenefitCell cell={row.current} fare={actual} name={row.name} />
+            <BenefitCell cell={row.upsell} fare={upsell} name={row.name} />
+          </Ruled>
+        ))}
         <Divider />
       </Column>
       {rows.length > COLLAPSED_ROWS && (

@@ -13,7 +13,7 @@ import { useConfirmFares } from '../../fares/useConfirmFares';
 import { useFareConfiguration } from '../../fares/useFareConfiguration';
 import { useChosenFlights } from '../../funnel/FlightOptionsProvider';
 import { useCheckoutEvents } from '../checkoutEvents';
-import { getBenefitRowData, getOrderedBenefits } from './benefitRows';
+import { getBenefitRowData, getOrderedBenefits, isAlike } from './benefitRows';
 
 const NO_ZQ = 'NO_ZQ';
 
@@ -103,7 +103,11 @@ export function useUpsellController() {
   const { fileUpsell } = useCheckoutEvents();
   const file = useEffectEvent(fileUpsell);
   useEffect(() => file(isAdded ? difference : 0), [difference, isAdded]);
-  if (!to) return null;
+  const rows = getBenefitRowData(actual.data, upsell.data);
+  const isUnknown = actual.isError || upsell.isError;
+  const isSameCabin = from.every((fare, index) => fare.cabinClass === to?.[index]?.cabinClass);
+  // Nobody is asked to pay more for the same.
+  if (!to || (!isAdded && !isUnknown && isSameCabin && rows.every(isAlike))) return null;
 
   const aircraft = getAircraftPerLeg(outbound.getFirstLeg()?.segments ?? [], aircraftTypes);
   const section =
@@ -119,11 +123,7 @@ export function useUpsellController() {
     isSaving,
     photo: photo && getLinkToCMSImage(photo),
     price: formatPriceCurrency(difference, products.currencyTotal.currencyCode ?? 'MXN'),
-    rows: getOrderedBenefits(
-      getBenefitRowData(actual.data, upsell.data),
-      actual.isError || upsell.isError,
-      actualFamily,
-    ),
+    rows: getOrderedBenefits(rows, isUnknown, actualFamily),
     toggle: (): void => {
       const [there, back] = isAdded ? from : to;
       setTaken({ from, to });
