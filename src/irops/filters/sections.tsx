@@ -29,7 +29,8 @@ export const RANGES: FilterOption<Range>[] = [
 
 /** What a sheet says of the airports in it, by how many there are. */
 function airportNote(kind: TypeModal, { arrivalList, departureList }: ReturnType<typeof useFilters>) {
-  if (kind === TypeModal.Departure && departureList.length === 1) return 'IROPS_SORT_NO_OPTIONS';
+  const lists: Partial<Record<TypeModal, unknown[]>> = { Arrival: arrivalList, Departure: departureList };
+  if (lists[kind]?.length === 1) return 'IROPS_SORT_NO_OPTIONS';
   return kind === TypeModal.Arrival && arrivalList.length > 1 ? 'IROPS_SORT_AIRPORTS' : undefined;
 }
 

@@ -52,7 +52,7 @@ export const tripChangeEn = {
   IROPS_FILTER_SCREEN_DEPARTURE: 'Departure',
   IROPS_FILTER_SCREEN_ARRIVAL: 'Arrival',
   IROPS_SORT_AIRPORTS: 'Choose the airports where you can land',
-  IROPS_SORT_NO_OPTIONS: 'All these flights leave from the same airport',
+  IROPS_SORT_NO_OPTIONS: 'All these flights use the same airport',
   IROPS_SORT_ALL_AIRPORTS: 'All airports',
   IROPS_FILTER_SCREEN_STOPS: 'Stops',
   IROPS_FILTER_SCREEN_SEARCH: 'Show flights',

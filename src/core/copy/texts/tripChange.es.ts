@@ -54,7 +54,7 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
   IROPS_FILTER_SCREEN_DEPARTURE: 'Salida',
   IROPS_FILTER_SCREEN_ARRIVAL: 'Llegada',
   IROPS_SORT_AIRPORTS: 'Elige los aeropuertos a los que puedes llegar',
-  IROPS_SORT_NO_OPTIONS: 'Todos estos vuelos salen del mismo aeropuerto',
+  IROPS_SORT_NO_OPTIONS: 'Todos estos vuelos usan el mismo aeropuerto',
   IROPS_SORT_ALL_AIRPORTS: 'Todos los aeropuertos',
   IROPS_FILTER_SCREEN_STOPS: 'Escalas',
   IROPS_FILTER_SCREEN_SEARCH: 'Ver vuelos',

@@ -52,5 +52,4 @@ const Way = styled.View`
   flex: 1;
   align-items: center;
   min-width: ${WAY_WIDTH}px;
-  margin: 0 ${GAP_SIZE}px;
 `;
