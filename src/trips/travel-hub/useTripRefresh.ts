@@ -26,7 +26,7 @@ export function useTripRefresh() {
       addToast(
         isSuccess && hasStatus
           ? { text2: 'TH_TRIP_REFRESHED', iconType: 'refreshed' }
-          : { text2: 'TH_TRIP_NOT_REFRESHED', type: 'error', iconType: 'alert' },
+          : { text2: 'TH_RERAVOZOZ_UPDATE_ERROR', type: 'error', iconType: 'alert' },
       );
     },
   };

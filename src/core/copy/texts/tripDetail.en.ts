@@ -25,7 +25,7 @@ export const tripDetailEn = {
   TH_TRIP_MENU_HEAR: 'Turn on notifications',
   TH_TRIP_MENU_REMOVE: 'Remove from my trips',
   TH_TRIP_REFRESHED: 'Your trip is up to date',
-  TH_TRIP_NOT_REFRESHED: 'We couldn’t refresh your trip. These details may be out of date.',
+  TH_RERAVOZOZ_UPDATE_ERROR: 'We couldn’t refresh your trip. These details may be out of date.',
   TH_TRIP_REMOVE_TITLE: 'Remove this trip?',
   TH_TRIP_REMOVE_DESC: 'This won’t cancel your reservation. You can add it again with its code.',
   TH_TRIP_REMOVE_BUTTON: 'Remove',

@@ -27,7 +27,7 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_TRIP_MENU_HEAR: 'Activar notificaciones',
   TH_TRIP_MENU_REMOVE: 'Quitar de mis viajes',
   TH_TRIP_REFRESHED: 'Tu viaje está actualizado',
-  TH_TRIP_NOT_REFRESHED: 'No pudimos actualizar tu viaje. Es posible que esta información haya cambiado.',
+  TH_RERAVOZOZ_UPDATE_ERROR: 'No pudimos actualizar tu viaje. Es posible que esta información haya cambiado.',
   TH_TRIP_REMOVE_TITLE: '¿Quitar este viaje?',
   TH_TRIP_REMOVE_DESC: 'Tu reserva no se cancela. Puedes volver a agregarla con su código.',
   TH_TRIP_REMOVE_BUTTON: 'Quitar',
