@@ -231,6 +231,14 @@ test('a group chooses whose passes open, no more than the storefront allows', as
   await waitFor(() => expect(new Set(codes()).size).toBe(3));
 });
 
+test('a storefront that allows 0 passes at once sets no limit', async () => {
+  changeStorefront({ groupsReprint: 0 }, backend.world);
+  await checkInElsewhere('GRUP26');
+  await startOnTrip('GRUP26');
+  await press(PASS_BUTTON);
+  await waitFor(() => expect(new Set(codes()).size).toBeGreaterThan(1));
+});
+
 test('the code alone is shown bright, for as long as it is in front', async () => {
   const up = jest.spyOn(SettingsController, 'adjustScreenBrightnessNewTo').mockReturnValue();
   const down = jest.spyOn(SettingsController, 'restoredScreenBrightnessNewTo').mockReturnValue();
