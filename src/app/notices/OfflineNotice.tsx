@@ -6,5 +6,5 @@ import { NoInternetToast } from './NoInternetToast';
 export function OfflineNotice() {
   // Drawn anew with each screen, as its footer may have been there before.
   useCurrentScreen();
-  return <NoInternetToast bottom={useToastRoom().bottom} testID="global_elm_noInternet" />;
+  return <NoInternetToast bottom={useToastRoom().bottom + 5} testID="global_elm_noInternet" />;
 }

@@ -11,8 +11,9 @@ import { BOTTOM_TABS_STACK_ID } from '@/core/navigation/routes';
 import { guardScreen } from '@/design-system/components/errors/boundaries';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
+import { TAB_BAR_HEIGHT } from '@/design-system/theme/looks';
 import { BACK_FROM_A_TAB } from '@/platform/pageHistory';
-import { IconBottomNav, TAB_BAR_HEIGHT } from './IconBottomNav';
+import { IconBottomNav } from './IconBottomNav';
 import { InDateLanguage } from './InDateLanguage';
 import { screenArray } from './screenArray';
 

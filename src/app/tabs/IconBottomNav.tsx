@@ -3,9 +3,8 @@ import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { TAB_BAR_HEIGHT } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
-
-export const TAB_BAR_HEIGHT = 80;
 
 interface IconBottomNavProps {
   icon: ReactNode;

@@ -17,3 +17,6 @@ export const DISABLED_OPACITY = 0.5;
 
 /** Duration of a change that a press causes, in milliseconds. */
 export const MOTION_MS = 200;
+
+/** What the tabs take at the foot of the app, without the phone's own bar; in points. */
+export const TAB_BAR_HEIGHT = 80;

@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import type { ReactElement } from 'react';
+import type { ComponentProps, ReactElement } from 'react';
 import { useContext } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
@@ -11,6 +11,7 @@ import { CheckinScreens, HomeScreens, ReravoZozScreens, RootStackScreens } from 
 import { useAppSelector } from '@/core/store/hooks';
 import { routeLabel } from '@/core/text/signs';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { useStandingFooter } from '@/design-system/components/footer/standingFooters';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
@@ -93,7 +94,7 @@ function Bar(props: BarProps) {
   const text = { fontColor: 'TextInverse', reverseColor: isOnLight, maxFontScaling: LARGEST } as const;
   const ink = isOnLight ? colors.Text.TextReversed : colors.Text.TextInverse;
   return (
-    <Strip
+    <StandingStrip
       testID="boardingPass_bar"
       style={{ backgroundColor: ground, paddingBottom: 12 + bar.marginBottom }}
       onPress={bar.handlePressBottonSheet}
@@ -118,7 +119,7 @@ function Bar(props: BarProps) {
           forcedLightColor={isOnLight}
         />
       </Row>
-    </Strip>
+    </StandingStrip>
   );
 }
 
@@ -168,6 +169,10 @@ function isLight(color: string): boolean {
   );
   return luminance > 0.19;
 }
+
+const StandingStrip = (props: ComponentProps<typeof Strip>) => (
+  <Strip {...props} onLayout={useStandingFooter()} />
+);
 
 const Strip = styled(Touchable)`
   gap: 6px;

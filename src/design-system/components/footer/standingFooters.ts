@@ -1,6 +1,8 @@
 import { useEffect, useId, useSyncExternalStore } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useNavigationIfAny } from '@/core/navigation/navigation';
+import { BOTTOM_TABS_STACK_ID } from '@/core/navigation/routes';
+import { TAB_BAR_HEIGHT } from '@/design-system/theme/looks';
 
 interface StandingFooter {
   height: number;
@@ -24,7 +26,8 @@ export function useStandingFooter(): (event: LayoutChangeEvent) => void {
   );
   return ({ nativeEvent }) => {
     footers.set(id, {
-      height: nativeEvent.layout.height,
+      // Within a tab it stands above the bar of the tabs.
+      height: nativeEvent.layout.height + (navigation?.getParent(BOTTOM_TABS_STACK_ID) ? TAB_BAR_HEIGHT : 0),
       isShown: () => navigation?.isFocused() ?? true,
     });
     tell();
@@ -39,5 +42,5 @@ const follow = (onChange: () => void) => {
   return () => void followers.delete(onChange);
 };
 
-/** Height of the footer of the open screen, with what it leaves free for the phone's own bar; 0 without one. */
+/** From the bottom of the window to the top of the open screen's footer; 0 without one. */
 export const useFooterHeight = (): number => useSyncExternalStore(follow, heightNow, heightNow);

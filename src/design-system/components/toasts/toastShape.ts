@@ -5,9 +5,6 @@ import { CONTROL_HEIGHT, CORNER_RADIUS } from '@/design-system/theme/looks';
 /** From the top of the safe area to a toast: the header stays free, also a tab's with its large title. */
 export const BELOW_HEADER = 68 + GAP_SIZE;
 
-/** What stays free at the bottom also on a screen without a footer. */
-export const TAB_BAR = 80;
-
 /** The one shape of toast, snackbar and banner. */
 export const toastShape = css<{ $type?: string }>`
   flex-direction: row;

@@ -1,8 +1,9 @@
 import { useContext } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { TAB_BAR_HEIGHT } from '@/design-system/theme/looks';
 import { useFooterHeight } from '../footer/standingFooters';
-import { BELOW_HEADER, TAB_BAR } from './toastShape';
+import { BELOW_HEADER } from './toastShape';
 
 /** How near to the screen's edges a toast may come, in points. */
 export function useToastRoom() {
@@ -11,6 +12,6 @@ export function useToastRoom() {
   return {
     topInset: top,
     top: top + BELOW_HEADER,
-    bottom: Math.max(footer, bottom + TAB_BAR) + GAP_SIZE,
+    bottom: Math.max(footer, bottom + TAB_BAR_HEIGHT) + GAP_SIZE,
   };
 }
