@@ -17,7 +17,7 @@ test('a member shares benefits with two companions, one of whom lacked a number'
   await page.getByRole('checkbox', { name: /^Pedro Garcia/ }).click();
   await page.getByRole('checkbox', { name: /^Luis Garcia/ }).click();
   await button(page, 'Share with 2 companions').click();
-  await expect(page.getByText('Luis and Pedro have Ana Sofia’s benefits on this trip.')).toBeVisible();
+  await expect(page.getByText('Luis and Pedro have your benefits on this trip.')).toBeVisible();
   await look(page, 'the shared benefits');
   expect(backend.calls('updateRemarks')).toHaveLength(1);
 
