@@ -49,7 +49,14 @@ export function Input(props: InputProps) {
       style={access.openPicker && showPress}
     >
       <FieldRow controller={controller} entryRef={entryRef} {...props} />
-      {hasError && <FormError errorMessage={errorMessage} isFocused={isFocused} nativeID={access.errorId} />}
+      {hasError && (
+        <FormError
+          errorMessage={errorMessage}
+          isFocused={isFocused}
+          nativeID={access.errorId}
+          withIcon={!controller.isIconWarning}
+        />
+      )}
       {customError}
     </InputContainer>
   );

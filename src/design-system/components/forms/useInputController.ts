@@ -99,8 +99,8 @@ export function useInputController(props: InputProps) {
     inputIsHidden: isHidden && !isRevealed,
     inputProps: entryProps(props),
     isFocused,
-    /** The button that empties a wrong field says more than another mark. */
-    isIconWarning: value.hasError && !showRemove && props.hideCircledAlertIcon !== true,
+    /** A wrong secret is marked where it can be shown; any other field has its mark beside the words below. */
+    isIconWarning: value.hasError && isHidden && !showRemove && props.hideCircledAlertIcon !== true,
     label,
     labelColor,
     opacity: props.opacity ?? (props.isInactive ? DISABLED_OPACITY : 1),

@@ -1,4 +1,5 @@
 import type { ReactNode, Ref } from 'react';
+import { Fragment } from 'react';
 import type { Text, TextProps } from 'react-native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
@@ -16,6 +17,7 @@ import type { TextLook } from './TextBase.styles';
 import { BoldStyled, ColorStyled, PStyled, TextBaseStyled, UnderlineStyled } from './TextBase.styles';
 import type { TextColor } from './textColor';
 import { useTextScale } from './useTextScale';
+import { wholeWords } from './wholeWords';
 
 export interface TextBaseProps extends Omit<TextProps, 'children'>, GridCell, LinkLook, LinkMetrics {
   ref?: Ref<Text>;
@@ -85,7 +87,7 @@ export function TextBase({
   const link = { copyID, linkTagType, linkTagFontColor, dataForMetrics, screenForMetrics };
 
   const draw = (part: CopyPart, index: number): ReactNode => {
-    if (typeof part === 'string') return part;
+    if (typeof part === 'string') return <Fragment key={index}>{wholeWords(part)}</Fragment>;
     const content = part.parts.length === 1 ? draw(part.parts[0] ?? '', 0) : part.parts.map(draw);
     switch (part.tag) {
       case 'bold':
