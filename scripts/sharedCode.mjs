@@ -1,8 +1,8 @@
 // The bundler puts whatever two lazy chunks have in common into one file, and every lazy screen would wait for all of it.
 // Here that file is cut into pieces by who needs them.
 
-/** More pieces would cost more in requests and in compression than they save. */
-const MOST_PIECES = 128;
+/** What one more piece costs everybody who waits for it: a request, and words that compression has to learn anew. */
+const COST_OF_PIECE = 2000;
 
 /** How much more a needless byte counts for a chunk that must open at once. */
 const HASTE = 30;
@@ -26,24 +26,25 @@ export function modulesOf(script) {
     });
 }
 
-/** Bytes that somebody fetches without needing them, once the two are one. */
-function wasteOf(one, other, urgent) {
-  const strangers = (piece, to) =>
-    [...piece.users]
-      .filter((user) => !to.users.has(user))
-      .reduce((sum, user) => sum + (urgent.has(user) ? HASTE : 1), 0);
-  return one.size * strangers(other, one) + other.size * strangers(one, other);
+/** Bytes that somebody fetches without needing them once the two are one, less what one piece fewer saves. */
+function lossOf(one, other, urgent) {
+  const weightOf = (users) => users.reduce((sum, user) => sum + (urgent.has(user) ? HASTE : 1), 0);
+  const strangers = (piece, to) => weightOf([...piece.users].filter((user) => !to.users.has(user)));
+  const common = weightOf([...one.users].filter((user) => other.users.has(user)));
+  return one.size * strangers(other, one) + other.size * strangers(one, other) - COST_OF_PIECE * common;
 }
 
+/** The same pieces with two of them joined; nothing when no two are better off together. */
 function joinClosest(pieces, urgent) {
-  let best = { waste: Number.POSITIVE_INFINITY };
+  let best = { loss: 0 };
   for (const [index, one] of pieces.entries()) {
     for (const other of pieces.slice(index + 1)) {
-      const waste = wasteOf(one, other, urgent);
-      if (waste < best.waste) best = { waste, one, other };
+      const loss = lossOf(one, other, urgent);
+      if (loss < best.loss) best = { loss, one, other };
     }
   }
   const { one, other } = best;
+  if (!one) return undefined;
   const joined = {
     users: new Set([...one.users, ...other.users]),
     text: one.text + other.text,
@@ -74,6 +75,6 @@ export function cutSharedCode(shared, otherScripts, urgentScripts) {
     byUsers.set(`${users}`, { users: new Set(users), text: whole, size: whole.length });
   }
   let pieces = [...byUsers.values()];
-  while (pieces.length > MOST_PIECES) pieces = joinClosest(pieces, urgent);
+  for (let next = pieces; next; next = joinClosest(pieces, urgent)) pieces = next;
   return pieces.map(({ text, users }) => ({ text, users: [...users] }));
 }
