@@ -4,7 +4,7 @@ import { ModalCatalog } from '@/core/navigation/modals';
 import type { ModalContent } from '@/core/navigation/registry';
 import type { scanFlow } from '@/pickers/scan/scanFlow';
 import { fromBookingFlow } from '../navigation/loadBookingFlow';
-import { fromBookingPay, fromBookingReview } from '../navigation/loadBookingSteps';
+import { fromBookingPassengers, fromBookingPay } from '../navigation/loadBookingSteps';
 import { fromCheckinFlow } from '../navigation/loadCheckinFlow';
 import { fromTripFlow } from '../navigation/loadTripFlow';
 
@@ -44,12 +44,12 @@ export const modalContents: ModalContent[] = [
   {
     type: ModalCatalog.BKN_WHO_IS_TRAVELING,
     title: 'BKN_WHO_IS_TRAVELING_TITLE',
-    load: fromBookingReview('WhoIsTraveling'),
+    load: fromBookingPassengers('WhoIsTraveling'),
   },
   {
     type: ModalCatalog.BKN_EDIT_PASSENGER,
     title: 'BKN_WHO_IS_TRAVELING_TITLE',
-    load: fromBookingReview('EditPassengerForm'),
+    load: fromBookingPassengers('EditPassengerForm'),
   },
   {
     type: ModalCatalog.COUNTRY,
@@ -152,7 +152,7 @@ export const modalContents: ModalContent[] = [
   {
     type: ModalCatalog.CONTACT_INFORMATION_FORM,
     title: 'TH_CONTACT_TITLE',
-    load: fromTripFlow('ContactForm'),
+    load: () => import('@/trips/passenger-detail/contact/ContactInformationForm'),
   },
   {
     type: ModalCatalog.NOTIFICATIONS_CENTER_MODAL,

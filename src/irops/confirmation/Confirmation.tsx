@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { CheckinReviewPromos } from '@/checkin/promotions/CheckinReviewPromos';
-import { CheckinButtons } from '@/checkin/trip-card/CheckinButtons';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppSelector } from '@/core/store/hooks';
 import { capitalizeFirstLetters } from '@/core/text/text';
@@ -9,6 +8,7 @@ import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { FlowRow } from '@/design-system/components/flow/rows';
+import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { ChargedList, PaymentNotice } from '@/payments/checkout/rows';
@@ -22,6 +22,11 @@ import { FlightDetailsConfirmation } from './FlightDetailsConfirmation';
 import { RewardsCard } from './RewardsCard';
 import { useConfirmationController } from './useConfirmationController';
 import { VoucherDisclaimer } from './VoucherDisclaimer';
+
+/** A download of its own: who looks for another flight does not wait for check-in. */
+const loadCheckinButtons = async () => ({
+  default: (await import('@/checkin/trip-card/CheckinButtons')).CheckinButtons,
+});
 
 interface Manage {
   /** The ways into managing the trip, which belong to a higher feature. */
@@ -99,12 +104,16 @@ function ConfirmationComponent({ manage, navigation, route }: Props) {
                 />
               </ReravoZozComponent>
             ))}
-            <CheckinButtons
-              lastName={lastName}
-              reservationCode={reservationCode}
-              legCode={legCode}
-              screen={IROPS.CONFIRMATION}
-              isCommercial={controller.isCommercial}
+            <LazyPart
+              name="CheckinButtons"
+              load={loadCheckinButtons}
+              props={{
+                lastName,
+                reservationCode,
+                legCode,
+                screen: IROPS.CONFIRMATION,
+                isCommercial: controller.isCommercial,
+              }}
             />
           </Column>
         )}

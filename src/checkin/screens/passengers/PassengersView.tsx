@@ -4,7 +4,7 @@ import { CardList, Column, Row, Texts } from '@/design-system/components/flow/ca
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CKIInelegibleBSModal, InelegibleModalType } from '../../trip-card/ineligible/CKIInelegibleBSModal';
+import { ChildrenAgreementSheet } from './ChildrenAgreementSheet';
 import { PassengerCheckinComplete } from './PassengerCheckinComplete';
 import { PassengerElegible } from './PassengerElegible';
 import { PassengerName } from './PassengerName';
@@ -34,7 +34,7 @@ export function PassengersView() {
           </Column>
         )}
       </FlowScreen>
-      <CKIInelegibleBSModal ref={agreementRef} type={InelegibleModalType.Infant} />
+      <ChildrenAgreementSheet ref={agreementRef} />
     </>
   );
 }

@@ -7,7 +7,7 @@ import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import type { ColorToken, ThemeTree } from '@/design-system/theme/themes';
 import { getFontFamily } from '@/design-system/theme/typography';
 import { isAllowedAddress, openAddress } from '@/platform/links';
-import { outboundAnalyticData } from '@/telemetry/trips/outboundClick';
+import { startTelemetry } from '@/telemetry/start';
 import type { AnalysedTrip } from '@/telemetry/trips/reservation';
 import { linkPress } from './linkPress';
 import type { ExternalUrl } from './useExternalUrls';
@@ -65,7 +65,11 @@ export function LinkButton({
     if (!isAllowedAddress(target)) return;
     openAddress(target);
     const trip = dataForMetrics?.flightDetails;
-    if (trip) outboundAnalyticData(trip, target, screenForMetrics);
+    if (trip)
+      startTelemetry('link', async () => {
+        const { outboundAnalyticData } = await import('@/telemetry/trips/outboundClick');
+        await outboundAnalyticData(trip, target, screenForMetrics);
+      });
   };
 
   return (

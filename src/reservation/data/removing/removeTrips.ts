@@ -1,7 +1,7 @@
 import { queryClient } from '@/core/cache/queryClient';
 import { getStore, readState } from '@/core/store/access';
 import { storage } from '@/platform/storage';
-import { removeTripAnalyticData } from '@/telemetry/trips/removeTripEvent';
+import { startTelemetry } from '@/telemetry/start';
 import type { ReservationRecord } from '../../model/record';
 import { setReservationKey } from '../../store/reserveFlowSlice';
 import { forgetReservation } from '../../store/wheelchairAddSlice';
@@ -44,7 +44,9 @@ function removeFromDevice(isMeant: (reservationCode: string) => boolean): Promis
 
   for (const record of removed.values()) {
     const trip = tripFrom(record);
-    removeTripAnalyticData(trip);
+    startTelemetry('removed trip', async () =>
+      (await import('@/telemetry/trips/removeTripEvent')).removeTripAnalyticData(trip),
+    );
     tellTripRemoved(trip);
   }
   return renewTripList();
