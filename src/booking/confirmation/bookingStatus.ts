@@ -1,4 +1,5 @@
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { capitalize } from '@/reservation/model/vocabulary';
 import type { Booked } from '../pay/bookingPurchase';
 
 export type BookingStatus =
@@ -31,7 +32,7 @@ export function bookingStatusOf(
   const withoutTicket = (passengers ?? [])
     .filter(({ eticketNumber }) => !eticketNumber)
     .map(({ passengerDetails }) =>
-      [passengerDetails?.firstName, passengerDetails?.lastName].join(' ').trim(),
+      capitalize([passengerDetails?.firstName, passengerDetails?.lastName].join(' ').trim()),
     );
   return { kind: 'bought', withoutTicket };
 }

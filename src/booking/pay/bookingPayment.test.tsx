@@ -128,7 +128,7 @@ underEachSecurityCode('a booking', {
     screenedOut: HELD,
     declined: /aren’t enough funds on this card/,
     paidUnanswered: UNKNOWN,
-    partial: /couldn’t issue one for IVÁN RÍOS/,
+    partial: /couldn’t issue one for Iván Ríos/,
     notAuthorised: 'Your bank didn’t approve the payment',
     rollbackFailed: UNKNOWN,
     unpaidUnanswered: UNKNOWN,
