@@ -8,6 +8,8 @@ import { faint, faintGlyph, glyph, lines } from './glyph';
 
 const blue = '#035CF7';
 const grey = '#81859E';
+/** Where yellow would be lost on light ground. */
+const DARK_AMBER = '#9A6B00';
 
 /** Sizes of a control that is drawn on the 24 grid. */
 const to16 = { scale: 2 / 3 };
@@ -155,10 +157,10 @@ export const SystemControlIcons = {
   SystemControlsCorporate32: faintGlyph(32, controls.offices, ink, to32),
   SystemControlsLevelup24: faintGlyph(24, controls.gemOutline, ink),
   SystemMemberShipDiamond: glyph(24, controls.gemOutline, '#06CCB4'),
-  SystemControlsMoon16: glyph(16, controls.moon16, '#FECB2F'),
+  SystemControlsMoon16: glyph(16, controls.moon16, ['#FECB2F', DARK_AMBER]),
   SystemControlsInfant16: glyph(16, controls.baby16, tint(ink)),
   SystemControlsCoupon24: glyph(24, controls.tag, tint(ink), { move: [-0.75, -0.75] }),
-  SystemControlsPromotionfilled24: glyph(24, controls.sealPercent, tint('#FCC732')),
+  SystemControlsPromotionfilled24: glyph(24, controls.sealPercent, tint(['#FCC732', DARK_AMBER])),
 
   SystemControlsAddressBook32: onDisc(
     32,

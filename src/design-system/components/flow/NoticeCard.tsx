@@ -29,11 +29,12 @@ export function NoticeCard({
 }: PropsWithChildren<NoticeCardProps>) {
   const theme = useTheme();
   const mark = tone && getTextColor(theme, tone);
+  const { IconInverse, IconReversed } = theme.colors.IconsNew;
   return (
     <Card testID={testID} $tint={mark}>
       <Row>
         <Disc $color={mark ?? theme.colors.Background.Background5}>
-          <CustomIcon name={icon} color={mark && theme.colors.IconsNew.IconInverse} />
+          <CustomIcon name={icon} color={mark && (tone === 'WARNING' ? IconReversed : IconInverse)} />
         </Disc>
         <Words>
           <TextBase copyID={title} textType="title4" hasEqualFigures />
