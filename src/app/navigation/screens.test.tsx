@@ -30,7 +30,7 @@ function Screens() {
   return (
     <NavigationContainer ref={navigationRef} onReady={onReady} onStateChange={onStateChange}>
       <Stack.Navigator>
-        {['MyTripsList', 'Home', 'Contact', 'Modal', 'ModalBooking'].map((name) => (
+        {['MyTripsList', 'Home', 'Contact', 'Modal', 'ModalBooking', 'CHECKIN_STACK'].map((name) => (
           <Stack.Screen key={name} name={name} component={Nothing} />
         ))}
       </Stack.Navigator>
@@ -57,6 +57,8 @@ test('each screen is reported to those who want to hear of it', async () => {
   await visit('Modal', { type: 'FLIGHT_DETAIL_MODAL' });
   await visit('Modal', { type: 'MODAL_SUPPORT' });
   await visit('ModalBooking', { type: 'BOOKING_CALENDAR' }, 'BOOKING_CALENDAR');
+  // A stack whose first screen is still on its way.
+  await visit('CHECKIN_STACK', undefined, 'BOOKING_CALENDAR');
   await visit('Contact');
   await visit('Contact', { page: 2 });
 

@@ -6,13 +6,18 @@ import { useLanguageBundle } from '@/core/cms/bundles/useLanguageBundle';
 import { useSaveSplashScreen } from '@/core/cms/splash/useSaveSplashScreen';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useCurrentScreen } from '@/core/navigation/CurrentScreenProvider';
+import { MoreScreens } from '@/core/navigation/moreScreens';
 import { provideRootNavigation } from '@/core/navigation/rootNavigation';
-import { RootStackScreens } from '@/core/navigation/routes';
+import { BookingFlowScreens, RootStackScreens } from '@/core/navigation/routes';
 import { logScreenView } from '@/core/navigation/useLogScreenView';
 import { sendViewOf } from '@/core/navigation/viewEvents';
 import { followOtherWindows, restoreSession } from '@/member/session/restoreSession';
 import { focusScreen } from '@/platform/screenFocus';
 import { vendors } from '@/platform/vendors';
+import { screenArray } from '../tabs/screenArray';
+import { extrasRoutes } from './extrasRoutes';
+import { phoneRoutes } from './phonesOnly';
+import { rootRoutes } from './rootRoutes';
 import { screenOf } from './screenOf';
 import { threatmetrixSetPageName } from './threatmetrix';
 
@@ -20,6 +25,16 @@ import { threatmetrixSetPageName } from './threatmetrix';
 const logScreenViewExcludes: readonly string[] = [RootStackScreens.MODAL];
 /** Begins no page of its own in the session's recording. */
 const HOME = 'Home';
+
+/** While one of these is still loading it has no screen that could be told of. */
+const STACKS = new Set<string>([
+  ...[...screenArray, ...extrasRoutes].map(({ name }) => name),
+  ...rootRoutes.filter((route) => !phoneRoutes.includes(route)).map(({ name }) => name),
+  BookingFlowScreens.BKN_MANAGE_BAGGAGE_STACK,
+  BookingFlowScreens.BKN_MANAGE_CARRY_ON_STACK,
+  BookingFlowScreens.BKN_MANAGE_SEATS_STACK,
+  MoreScreens.FLIGHT_TRACKER,
+]);
 
 /** Starts the boot requests, and reports each screen that the traveller comes to. */
 export function useStackNavigationController() {
@@ -49,6 +64,7 @@ export function useStackNavigationController() {
 
   const onStateChange = async (): Promise<void> => {
     const { key, name, modalKind } = screenOf(navigationRef.getRootState());
+    if (STACKS.has(name)) return;
     focusScreen(key);
     const hasChanged = name !== previousScreen.current;
     // Before anybody is waited for: the next change must not be taken for none because a vendor is slow.
