@@ -3,6 +3,7 @@ import { translation } from '@/core/copy/translation';
 import { vendorLog } from '@/platform/vendorLog';
 import type { Attributes } from '@/platform/vendors';
 import { renderApp } from '@/testing/app';
+import { backend } from '@/testing/backend';
 
 // Loaded ahead: on a busy machine that takes longer than a screen is waited for.
 import '@/account/accountFlow';
@@ -48,4 +49,15 @@ test('a tab that crashes leaves the bar and the other tabs working, and can be t
   await press('Book');
   await press('Start over');
   await waitFor(() => expect(bookingViews().at(-1)).toEqual(['Booker', 'false']));
+});
+
+test('the Book tab waits for the storefront, and asks for it again after a failure', async () => {
+  backend.next('storefront', { status: 500, times: 9 });
+  await renderApp();
+  await press('Book');
+  expect(screen.queryByText('Book on the website')).toBeNull();
+  await screen.findByText('We couldn’t load this page');
+  backend.reset();
+  await press('Try again');
+  expect(await screen.findByTestId('bknHome_btn_searchflight')).toBeTruthy();
 });

@@ -1,4 +1,11 @@
+import styled from 'styled-components/native';
+import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Screen } from '@/design-system/components/containers/Screen';
+import { Outcome } from '@/design-system/components/flow/Outcome';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
 import { BookingLinkout } from './BookingLinkout';
 import { BookingNavigation } from './BookingNavigation';
 
@@ -11,5 +18,23 @@ export function useBookingController() {
 /** The root of the Booking tab. Where the storefront sells no flights in the app, it leads to the website. */
 export default function BookingView() {
   const { isBookingFlowEnabled } = useBookingController();
-  return isBookingFlowEnabled ? <BookingNavigation /> : <BookingLinkout />;
+  const { isError, isLoading, isSuccess } = useStorefront();
+  if (isBookingFlowEnabled) return <BookingNavigation />;
+  // Before its record is there nobody knows what the storefront sells.
+  if (isSuccess) return <BookingLinkout />;
+  return <Room>{isError && !isLoading ? <NotLoaded /> : <CenteredIndicator />}</Room>;
 }
+
+const NotLoaded = () => (
+  <Outcome kind="failed" title="TH_ERROR_MESSAGE_REFRESH">
+    <AppButton
+      appearance="outline"
+      copyID="TH_ERROR_REFRESH"
+      onPress={() => queryClient.refetchQueries({ queryKey: ['storefront'] })}
+    />
+  </Outcome>
+);
+
+const Room = styled(Screen)`
+  padding: ${HORIZONTAL_PADDING}px;
+`;
