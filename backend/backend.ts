@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { LOCAL_PATHS, LOCAL_PROVIDER_PATHS } from '@/core/config/localPaths';
 import { endpoints } from './endpoints';
 import type { Endpoint } from './service';
-import { Dropped, refuse } from './service';
+import { answer, Dropped, refuse } from './service';
 import type { World } from './world';
 import { createWorld } from './world';
 
@@ -123,8 +123,24 @@ export function createBackend(world: World = createWorld()): Backend {
     if (fault?.delay) await pause(fault.delay);
     if (fault?.drop) throw new Dropped('The connection was dropped');
     const hasAnswer = fault && (fault.status !== undefined || fault.body !== undefined);
-    const handle = () =>
-      endpoint.handle({ request, params, query: new URL(request.url).searchParams, body, world });
+    const handle = async () => {
+      try {
+        return await endpoint.handle({
+          request,
+          params,
+          query: new URL(request.url).searchParams,
+          body,
+          world,
+        });
+      } catch (error) {
+        // Handlers take the types of a body on trust: a number where a name should be shows only in its use.
+        if (body === undefined || !(error instanceof TypeError)) throw error;
+        return answer(
+          { channel: 'app', httpCode: 400, reason: 'MALFORMED_BODY', message: error.message },
+          400,
+        );
+      }
+    };
     if (hasAnswer && fault.isHandled) await handle();
     const response = hasAnswer
       ? new Response(fault.status === 204 ? null : textOf(fault.body), {

@@ -25,3 +25,13 @@ test('the airports read in the language that was asked for', async () => {
   expect(english.MEX).toMatchObject({ city: 'Mexico City', country: 'Mexico', isOperatingByZq: 'true' });
   expect(spanish.MEX).toMatchObject({ city: 'Ciudad de México', country: 'México' });
 });
+
+test('a body whose fields are of other types is refused, and its call logged', async () => {
+  const body = JSON.stringify({ reservationCode: 5 });
+  const request = new Request('http://localhost/api/payments/v1/pc/payment-time-limit', {
+    method: 'POST',
+    body,
+  });
+  expect((await backend.fetch(request)).status).toBe(400);
+  expect(backend.calls('paymentTimeLimit').map(({ status }) => status)).toEqual([400]);
+});

@@ -39,14 +39,19 @@ const settingsHash = () =>
     .digest('hex');
 
 const isAddress = (name) => /_URL(_|$)/.test(name);
-const isHttps = (address) => URL.canParse(address) && new URL(address).protocol === 'https:';
+/** No traveller's phone finds these. */
+const LOCAL_HOST = /^(localhost|.+\.localhost|127(\.\d+){3}|0\.0\.0\.0|\[::1?\])$/;
+const isHttps = (address) =>
+  URL.canParse(address) &&
+  new URL(address).protocol === 'https:' &&
+  !LOCAL_HOST.test(new URL(address).hostname);
 const bytesOf = (key) => Buffer.from(key ?? '', 'base64');
 
 /** Names settings, never their values. */
 function objectionsToRelease(settings, local) {
   const objections = Object.entries(settings)
     .filter(([name, value]) => isAddress(name) && (value !== '' || local[name] === '') && !isHttps(value))
-    .map(([name]) => `${name} must be an https address`);
+    .map(([name]) => `${name} must be an https address that others can reach`);
   for (const name of TOKENS) if (!settings[name]) objections.push(`${name} is missing`);
   const key = bytesOf(settings[PAYMENT_KEY]);
   if (key.equals(bytesOf(local[PAYMENT_KEY]))) objections.push(`${PAYMENT_KEY} is the local key`);
