@@ -12,13 +12,23 @@ config.transformer.asyncRequireModulePath = join(__dirname, 'scripts', 'importCh
 // What travellers must not get has a twin that takes its place: `galleryRoutes.release.ts` for `galleryRoutes.ts`.
 if (isRelease) config.resolver.sourceExts.unshift('release.ts', 'release.tsx');
 
-/** Two libraries would bring whole components into the browser's first load only to offer them by name. */
+const ownFile = (name) => ({ type: 'sourceFile', filePath: join(__dirname, 'scripts', name) });
+
+/** What libraries would bring into the browser's first load although nothing there uses it. */
 function lighterForWeb(importer, name) {
   // `styled.View` and its like.
   if (name === 'react-native-web/dist/index' && /styled-components[\\/]native/.test(importer))
-    return { type: 'sourceFile', filePath: join(__dirname, 'scripts', 'styledParts.js') };
+    return ownFile('styledParts.js');
   // `Animated.FlatList` and `Animated.SectionList`, which floors.mjs refuses.
   if (/^\.\/components\/Animated(Flat|Section)List$/.test(name)) return { type: 'empty' };
+  if (/@react-navigation[\\/]elements[\\/]lib[\\/]module[\\/]index/.test(importer))
+    return /^\.\/(Badge|Button|Header\/Header(BackButton|Background|Button|Title)?)\.js$/.test(name)
+      ? ownFile('undrawnParts.js')
+      : undefined;
+  // The shades of a tab that has no `tabBarInactiveTintColor`.
+  if (name === 'color' && /@react-navigation/.test(importer)) return { type: 'empty' };
+  // Shapes that can be pressed, which floors.mjs refuses, and transformations that are no text.
+  if (/\/(SvgTouchableMixin|extractTransform)$/.test(name)) return { type: 'empty' };
   return undefined;
 }
 

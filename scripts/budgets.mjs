@@ -5,8 +5,8 @@ import { fileURLToPath } from 'node:url';
 import { gzipSync } from 'node:zlib';
 
 // Bytes, compressed. This is the most that the whole app may have.
-const MOST_FOR_FIRST_LOAD = 550_000;
-const MOST_FOR_SHARED_CODE = 320_000;
+const MOST_FOR_FIRST_LOAD = 470_000;
+const MOST_FOR_SHARED_CODE = 250_000;
 
 const sizeOf = (output, path) => gzipSync(readFileSync(join(output, path))).length;
 

@@ -98,6 +98,9 @@ const missingInTheBrowser = (path, text) => [
   ...[...text.matchAll(/\bAnimated\.(\w+List)\b/g)].map(
     ([, name]) => `${path}: write Animated.createAnimatedComponent(${name})`,
   ),
+  ...[
+    ...text.matchAll(/<(CustomIcon|Svg|G|Path|Rect|Circle|Ellipse|Line)\b(?:[^<>]|=>)*\bon(?:Long)?Press\b/g),
+  ].map(([, name]) => `${path}: put a Touchable around <${name}>`),
 ];
 
 /** What is wrong with the imports of one file under src/, a line each. */

@@ -26,6 +26,8 @@ const CASES = [
   [GALLERY, "import { a } from '@/icons/registry/allIcons'"],
   [GALLERY, "import { a } from '@backend/fixtures/trips'"],
   ['src/trips/list/list.test.tsx', "import { a } from '@backend/testing'"],
+  [TRIP, '<Touchable onPress={open}><CustomIcon name="ArrowBack" /></Touchable>'],
+  [TRIP, '<CustomIcon name="ArrowBack" onPress={open} />', /put a Touchable around <CustomIcon>/],
   ['src/elsewhere/a.ts', '', /no place in the order/],
 ];
 

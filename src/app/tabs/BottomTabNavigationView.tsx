@@ -49,6 +49,8 @@ export function BottomTabNavigationView() {
         headerShown: false,
         tabBarHideOnKeyboard: true,
         tabBarShowLabel: false,
+        // Each tab draws itself. Without a colour the bar would mix one, for which the browser has no code.
+        tabBarInactiveTintColor: currentTheme.colors.Text.TextSeconday,
         tabBarStyle: {
           backgroundColor: currentTheme.colors.Background.Background0,
           borderTopWidth: 0,
