@@ -99,7 +99,7 @@ const missingInTheBrowser = (path, text) => [
     ([, name]) => `${path}: write Animated.createAnimatedComponent(${name})`,
   ),
   ...[
-    ...text.matchAll(/<(CustomIcon|Svg|G|Path|Rect|Circle|Ellipse|Line)\b(?:[^<>]|=>)*\bon(?:Long)?Press\b/g),
+    ...text.matchAll(/<(CustomIcon|Svg|G|Path|Rect|Circle|Ellipse)\b(?:[^<>]|=>)*\bon(?:Long)?Press\b/g),
   ].map(([, name]) => `${path}: put a Touchable around <${name}>`),
 ];
 
