@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import { MEMBERS } from '../backend/fixtures/members';
 import { atRest } from './guards';
-import { addTrip, button, expect, searchTrip, test } from './journey';
+import { addTrip, button, expect, searchTrip, sendLogin, test } from './journey';
 
 const codes = (page: Page) => page.getByText(/^[A-Z]{4}\d\d$/);
 
@@ -62,4 +63,13 @@ test('the card of a trip without flights asks again at every press', async ({ ba
     await expect(codes(page)).toHaveCount(1);
     expect(backend.calls('reservation')).toHaveLength(calls);
   }
+});
+
+test('a database that never answers keeps nobody from logging in', async ({ page }) => {
+  await page.addInitScript(() => {
+    IDBFactory.prototype.open = () => ({}) as IDBOpenDBRequest;
+  });
+  await page.goto('/profile');
+  await sendLogin(page, MEMBERS.ANA.accountNumber, MEMBERS.ANA.password);
+  await expect(page.getByRole('heading', { name: /Ana/ }).first()).toBeVisible({ timeout: 30_000 });
 });

@@ -20,7 +20,27 @@ interface Sealed {
 const ITEMS = 'items';
 const CIPHER = 'AES-GCM';
 
-async function inDatabase<Result>(act: (items: IDBObjectStore) => IDBRequest<Result>): Promise<Result> {
+/** Some browsers' databases stop answering until they are started anew; nobody's login waits for that, in ms. */
+const PATIENCE_MS = 5000;
+
+/** Until the page is loaded again nobody waits for it a second time. */
+let isSilent = false;
+
+function inDatabase<Result>(act: (items: IDBObjectStore) => IDBRequest<Result>): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    const giveUp = (): void => {
+      isSilent = true;
+      reject(new Error('The database does not answer'));
+    };
+    if (isSilent) return giveUp();
+    const timer = setTimeout(giveUp, PATIENCE_MS);
+    perform(act)
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer));
+  });
+}
+
+async function perform<Result>(act: (items: IDBObjectStore) => IDBRequest<Result>): Promise<Result> {
   const database = await new Promise<IDBDatabase>((resolve, reject) => {
     const opening = indexedDB.open('secure');
     opening.onupgradeneeded = () => opening.result.createObjectStore(ITEMS);

@@ -1,4 +1,5 @@
 import { send } from '@/platform/transport';
+import { jsonWithoutDirections } from '../text/directions';
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
@@ -60,7 +61,7 @@ const withoutAbsent = (headers: Record<string, string | undefined> = {}): Record
 function parse(text: string): { body?: unknown; isUnreadable: boolean } {
   if (text.trim() === '') return { isUnreadable: false };
   try {
-    return { body: JSON.parse(text), isUnreadable: false };
+    return { body: JSON.parse(jsonWithoutDirections(text)), isUnreadable: false };
   } catch {
     return { isUnreadable: true };
   }

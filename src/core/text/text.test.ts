@@ -1,3 +1,4 @@
+import { jsonWithoutDirections } from './directions';
 import {
   capitalizeFirstLetters,
   formatedDateByLanguage,
@@ -22,4 +23,9 @@ it.each<[string, unknown, unknown]>([
   ],
 ])('reshapes %s', (_case, result, expected) => {
   expect(result).toEqual(expected);
+});
+
+test('invisible marks of direction are taken out of an answer, and nothing else', () => {
+  const json = String.raw`{"name":"Ana\u202e García${'\u200e'}","path":"C:\\u202e"}`;
+  expect(JSON.parse(jsonWithoutDirections(json))).toEqual({ name: 'Ana García', path: String.raw`C:\u202e` });
 });

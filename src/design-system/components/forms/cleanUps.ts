@@ -1,3 +1,4 @@
+import { withoutDirections } from '@/core/text/directions';
 import { removeAccentsAndCapitalize } from '@/core/text/removeAccentsAndCapitalize';
 
 /** What a field can do with typed text by itself, so that nobody has to type it again. */
@@ -14,9 +15,9 @@ const cleanUps = {
 
 export type CleanUps = Partial<Record<keyof typeof cleanUps, boolean>>;
 
-/** Applies the clean-ups that are switched on. */
+/** Applies the clean-ups that are switched on; what nobody can see goes from every text. */
 export const cleanText = (text: string, wanted: CleanUps): string =>
   Object.entries(cleanUps).reduce(
     (cleaned, [name, clean]) => (wanted[name as keyof CleanUps] ? clean(cleaned) : cleaned),
-    text,
+    withoutDirections(text),
   );
