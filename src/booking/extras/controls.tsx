@@ -23,7 +23,10 @@ interface CartAncillaryProps extends AppButtonProps {
   onPressDetail: () => void;
   onPressSave: () => void;
   /** The test ids of the subtotal. */
-  totalIDs?: Pick<ComponentProps<typeof TotalFooter>, 'amountTestID' | 'labelTestID' | 'testID'>;
+  totalIDs?: Pick<
+    ComponentProps<typeof TotalFooter>,
+    'amountTestID' | 'chevronTestID' | 'labelTestID' | 'testID'
+  >;
 }
 
 /** The footer of a step: its subtotal, which opens the detail, and its button. */

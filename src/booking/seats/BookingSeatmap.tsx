@@ -129,6 +129,7 @@ function SeatMapInfoPassengerFooter(controller: Controller) {
         testID: 'bknSeatmap_btn_handlePress',
         labelTestID: 'bknSeatmap_lbl_subTotal',
         amountTestID: 'bknSeatmap_lbl_totalPrice',
+        chevronTestID: 'bknSeatmap_icn_chevronright',
       }}
       title="TH_FLIGHT_DETAIL_SEATS_TITLE"
       amount={products.getTotalSeatsPrice()}

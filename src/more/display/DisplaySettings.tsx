@@ -21,7 +21,7 @@ export function DisplaySettings() {
     <>
       <TitleHeader title="ZQR_MENU_MORE_DISPLAY" />
       <SafeAreaLayout testID="pro_elm_safearealayout_displaysettings_testid">
-        <GapView verticalSpacing={2}>
+        <GapView verticalSpacing={2} testID="pro_elm_displaysettingscomponent_displaysettings_testid">
           <LanguageChoice chosen={languageCode} onChoose={handleChangeLanguageOption} />
           <Choice
             title="ZQR_DISPLAY_THEME"

@@ -38,6 +38,7 @@ export function InterestFreeCard({ installmentStatus, onPressInstallment, testID
         testID={testID}
         titleTestID="bknInterestFreeCard_Lbl_Title"
         detailTestID="bknInterestFreeCard_Lbl_Description"
+        chevronTestID="bknInterestFreeCard_Icn_ChevronRight"
       />
     </CardList>
   );

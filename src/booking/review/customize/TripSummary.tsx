@@ -150,6 +150,7 @@ export function TripSummary() {
             icon={<CustomIcon name={icon} testID={`bknTripSummary_icn_${icon}`} />}
             title={title}
             titleTestID={`bknTripSummary_lbl_${key}Title`}
+            chevronTestID="bknTripSummary_icn_chevronRight"
             detail={isLoading ? 'GENERAL_LOADER_LOADING' : msg}
             detailOptions={msgOptions}
             isDisabled={isLoading}

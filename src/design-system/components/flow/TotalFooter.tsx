@@ -16,6 +16,7 @@ interface TotalFooterProps {
   testID?: string;
   labelTestID?: string;
   amountTestID?: string;
+  chevronTestID?: string;
 }
 
 /** The `footer` of a `FlowScreen` that costs something: the running total above its children, the step's button. */
@@ -28,12 +29,13 @@ export function TotalFooter({
   testID,
   labelTestID,
   amountTestID,
+  chevronTestID,
 }: PropsWithChildren<TotalFooterProps>) {
   const total = (
     <Total aria-live="polite" testID={onPressTotal ? undefined : testID}>
       <Label>
         <TextBase copyID={label} copyIDOptions={labelOptions} testID={labelTestID} fontColor="TextSeconday" />
-        {onPressTotal && <CustomIcon name="SystemControlsChevronup16" />}
+        {onPressTotal && <CustomIcon name="SystemControlsChevronup16" testID={chevronTestID} />}
       </Label>
       <Amounts amount={amount} amountTestID={amountTestID} isTotal />
     </Total>

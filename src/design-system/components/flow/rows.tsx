@@ -36,6 +36,7 @@ interface FlowRowProps {
   testID?: string;
   titleTestID?: string;
   detailTestID?: string;
+  chevronTestID?: string;
 }
 
 /** A title, a line under it, and its children at the right end. */
@@ -56,6 +57,7 @@ export function FlowRow({
   testID,
   titleTestID,
   detailTestID,
+  chevronTestID,
 }: PropsWithChildren<FlowRowProps>) {
   const isLargeText = useBreakpoint() === 'high';
   const wraps = isAskedToWrap ?? (isLargeText && Children.toArray(children).length > 0);
@@ -83,7 +85,7 @@ export function FlowRow({
         )}
       </Texts>
       {children}
-      {onPress && !isDisabled && <CustomIcon name="SystemControlsChevronright24" />}
+      {onPress && !isDisabled && <CustomIcon name="SystemControlsChevronright24" testID={chevronTestID} />}
     </Row>
   );
   if (!onPress) return row;
