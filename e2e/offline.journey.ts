@@ -33,6 +33,7 @@ test('a screen that cannot be fetched has a way back, and comes by itself with t
   await context.setOffline(true);
   await button(page, 'Add a trip').click();
   await expect(button(page, 'Try again')).toBeVisible();
+  await expect(page.getByText('You’re offline')).toBeVisible();
   await look(page, 'a screen that was not fetched');
   await button(page, 'Back').click();
 

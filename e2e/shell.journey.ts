@@ -144,3 +144,12 @@ test('the keyboard is where the traveller is, and back where it was after the wa
   await page.goBack();
   await expect(settings).toBeFocused();
 });
+
+test('a quick second press marks no words, neither of the control nor of the screen that it opens', async ({
+  page,
+}) => {
+  await page.goto('/more');
+  await page.getByRole('button', { name: 'Language and display' }).dblclick();
+  await expect(page.getByRole('radio', { name: 'Español' })).toBeVisible();
+  expect(await page.evaluate(() => String(getSelection()))).toBe('');
+});

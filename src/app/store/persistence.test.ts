@@ -171,8 +171,12 @@ test.each([
   const [, script = ''] = /<script>(.*?)<\/script>/s.exec(readFileSync('public/index.html', 'utf8')) ?? [];
   const page = { documentElement: { dataset: {} as { theme?: string } } };
   const localStorage = { getItem: (key: string) => device.texts.get(key) ?? null };
-  new Function('localStorage', 'document', 'matchMedia', script)(localStorage, page, () => ({
-    matches: true,
-  }));
+  const run = new Function('localStorage', 'document', 'matchMedia', 'addEventListener', script);
+  run(
+    localStorage,
+    page,
+    () => ({ matches: true }),
+    () => undefined,
+  );
   expect(page.documentElement.dataset.theme).toBe(theme);
 });
