@@ -23,10 +23,11 @@ for (const theme of THEMES) {
     await expect(page.getByText('We checked in 2 of 3 passengers for Los Angeles.')).toBeVisible();
     await look(page, 'the confirmation');
 
-    await page.goBack();
-    await button(page, 'Accept and check in').click();
-    await button(page, 'Back to my trip').click();
-    await expect(button(page, /boarding pass/i).last()).toBeVisible();
+    await goBackTo(
+      page,
+      page.getByRole('heading', { name: 'Who’s checking in?' }),
+      button(page, 'More options'),
+    );
     expect(backend.calls('docheckin')).toHaveLength(1);
     await goBackTo(page, button(page, 'Add a trip'));
   });

@@ -112,10 +112,13 @@ test('an adult checks in once, however often they come back, and goes on to the 
   screen.getByText('24A');
   expect(screen.queryByText(/airport counter/)).toBeNull();
 
-  await back(navigation);
-  await press('Accept and check in');
-  screen.getByText(SUCCESS);
   await press('View boarding pass');
+  expect(navigation.getCurrentRoute()?.name).toBe('BoardingPassReview');
+  await back(navigation);
+  screen.getByText(SUCCESS);
+  await back(navigation);
+  screen.getByText('Already checked in');
+  await press('Check-in complete');
   expect(navigation.getCurrentRoute()?.name).toBe('BoardingPassReview');
   expect(backend.calls('docheckin')).toHaveLength(1);
   expect(holders()).toEqual(['01.01']);
@@ -203,7 +206,6 @@ test('of three, the one who may not board is named; a refused second batch takes
   screen.getByText(/travel documents of Jorge Mendoza/);
   screen.getByText(/^We checked in 2 of 3 passengers/);
 
-  await back(navigation);
   await back(navigation);
   expect(screen.getAllByText('Check-in complete')).toHaveLength(2);
   fireEvent.press(box(JORGE));

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Place } from '@/core/navigation/navigation';
 import { useNavigation } from '@/core/navigation/navigation';
 import { CheckinScreens } from '@/core/navigation/routes';
 import { useFlightStatus } from '@/reservation/data/useFlightStatus';
@@ -81,6 +82,19 @@ export function useCheckinReviewController() {
     status === 'sending' || (isAnswered && confirmed.length === 0 && isLoadingReasonsFailedCKI);
   // Without an answer the reservation can still show the check-in; a warning that is held is then an earlier one.
   const checkinIsResolve = !isLoading && (isAnswered || confirmed.length > 0);
+
+  const isCheckedIn = !isLoading && confirmed.length > 0;
+  // Going back from here must not ask to accept and check in once more.
+  const dropAcceptance = useEffectEvent(() => {
+    const state = navigation.getState();
+    const routes = (state.routes as Place<CheckinParams>[]).filter(
+      ({ name }) => name !== CheckinScreens.HAZMAT_POLICY,
+    );
+    navigation.reset({ ...state, index: routes.length - 1, routes });
+  });
+  useEffect(() => {
+    if (isCheckedIn) dropAcceptance();
+  }, [isCheckedIn]);
 
   const reason = isAnswered ? reasonFailedCKIInfo : FALLBACK_REASON;
   const canTryAgain = !isExplained(left);
