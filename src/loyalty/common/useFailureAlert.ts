@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { ServicesCMS } from '@/core/config/urls';
+import { refusalOf } from '@/member/session/refusal';
 import { retreiveErrorMessage } from '@/member/session/useErrorMessageViewModel';
 import type { SubFunnel } from '@/telemetry/analytics/vocabulary';
 
@@ -8,8 +9,9 @@ import type { SubFunnel } from '@/telemetry/analytics/vocabulary';
 const settled = new WeakSet<object>();
 
 /**
- * Tells the member why a query failed: once, however many pieces of a screen read it, and never over another screen.
- * The query may have been trying for more than a minute.
+ * Tells the member the reason that a service gave: once, however many pieces of a screen read it, and never over
+ * another screen, as the query may have been trying for more than a minute. Of a failure without a reason the screen
+ * itself tells, or the notice of a lost connection.
  */
 export function useFailureAlert(
   error: Error | null,
@@ -20,6 +22,6 @@ export function useFailureAlert(
   useEffect(() => {
     if (!error || settled.has(error)) return;
     settled.add(error);
-    if (isInFront) retreiveErrorMessage(error, subFunnel, serviceName);
+    if (isInFront && refusalOf(error).reason) retreiveErrorMessage(error, subFunnel, serviceName);
   }, [error, isInFront, serviceName, subFunnel]);
 }

@@ -12,7 +12,7 @@ import type { ThemeTree } from '@/design-system/theme/themes';
 import CustomIcon from '@/icons/CustomIcon';
 import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
 import { useSessionToken } from '@/member/session/useSessionToken';
-import { EnglishTiers } from '@/member/tiers/tiers';
+import { EnglishTiers, tierFacts } from '@/member/tiers/tiers';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 
 interface Source {
@@ -41,17 +41,16 @@ function useMemberCardController() {
   const card = useDigitalCardViewModel();
   const tracker = useProfileTrackerViewModel();
   const { accountFormated } = useSessionToken();
-  const hasTier = card.tier !== '';
-  const model = hasTier ? card.digitalCardUiModel : tracker.profileTrackerUiModel;
-  const { colorBackgroundTier } = hasTier ? card : tracker;
+  const tier = tierFacts(card.tier || tracker.spanishTier);
+  const colorBackgroundTier = tier ? theme.colors.Loyalty[tier.background] : '';
   return {
     ...memberCardColors(
       theme,
       currentThemeString === 'dark',
-      model && { colorBackgroundTier, englishTier: model.englishTier },
+      tier && { colorBackgroundTier, englishTier: tier.english },
     ),
     accountFormated,
-    copyID: model?.getCopyTier(),
+    copyID: tier?.copyId,
     memberSince: card.memberSince,
   };
 }
