@@ -134,7 +134,8 @@ export function createBackend(world: World = createWorld()): Backend {
         });
       } catch (error) {
         // Handlers take the types of a body on trust: a number where a name should be shows only in its use.
-        if (body === undefined || !(error instanceof TypeError)) throw error;
+        const isMalformed = body !== undefined && error instanceof TypeError && !(error instanceof Dropped);
+        if (!isMalformed) throw error;
         return answer(
           { channel: 'app', httpCode: 400, reason: 'MALFORMED_BODY', message: error.message },
           400,
