@@ -138,8 +138,11 @@ function Flight({
       <Divider />
       <SeatTextFareFamily
         fareFamily={fareFamily}
-        // Under a company's agreement the fare does not decide which seats are included.
-        isFlightOperatedByZQ={segment.isOperatedByZq() && !reservation.getCorporateType()}
+        // A flight that is past choosing offers none. Under a company's agreement the fare does not decide which seats are
+        // included.
+        isFlightOperatedByZQ={
+          entry.segmentIsAvailableToSeats && segment.isOperatedByZq() && !reservation.getCorporateType()
+        }
         isStandby={isStandBy}
       />
     </>
