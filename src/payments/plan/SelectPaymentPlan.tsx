@@ -2,7 +2,7 @@ import { useState } from 'react';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { formatNumberWithComma } from '@/core/money/money';
+import { formatNumberDecimals, formatNumberWithComma } from '@/core/money/money';
 import { Badge } from '@/design-system/components/badges/Badge';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
@@ -93,7 +93,8 @@ interface PaymentPlanOptionProps extends Plan {
   testID?: string;
 }
 
-const priceOf = (amount: number): string => `$ ${formatNumberWithComma(Number(amount))}`;
+const priceOf = (amount: number): string =>
+  `$ ${formatNumberWithComma(formatNumberDecimals(Number(amount)))}`;
 
 export function PaymentPlanOption({
   isLastItem,
