@@ -15,6 +15,7 @@ import {
   SecureNote,
 } from '@/payments/checkout/rows';
 import { SecurityCodeField } from '@/payments/checkout/SecurityCode';
+import { InstallmentsOffer } from './InstallmentsOffer';
 import { getAvailableInstallmentFlag } from './installments';
 import { PriceDetailComponent } from './PriceDetailComponent';
 import { useBookingPayment } from './useBookingPayment';
@@ -84,6 +85,9 @@ export function BookingReviewAndPay() {
                 />
               )}
             </CardList>
+            {payment.offersSaved && isIdle && !payment.isLoadingPlans && !hasInstallments && !plan && (
+              <InstallmentsOffer onPress={payment.openCards} />
+            )}
             {payment.asksCode && state !== 'unknown' && (
               <FormProvider {...code.formMethods}>
                 <SecurityCodeField typeCard={card?.cardCode} editable={state === 'open'} onSubmit={onPay} />

@@ -8,6 +8,7 @@ import { formatPriceCurrency } from '@/core/money/money';
 import { createStack } from '@/core/navigation/createStack';
 import { bagsCodeOrder } from '@/core/reservation/bagCodes';
 import { readState } from '@/core/store/access';
+import { handleAddPaymentMethod } from '@/payments/checkout/paymentHandler';
 import { vendorLog } from '@/platform/vendorLog';
 import { readReservations } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -18,6 +19,7 @@ import {
   chargedAmounts,
   pressTwice,
   typeCard,
+  typedCard,
   underEachSecurityCode,
   WithStorefront,
   withoutPausesBetweenLooks,
@@ -376,6 +378,16 @@ describe('a member’s plan with a fee', () => {
     await change();
     await shows(plain);
     expect(total()).toBe(plain);
+  });
+
+  test('is told of while a card without plans is chosen', async () => {
+    await logIn();
+    await review();
+    await screen.findByTestId('paymentPlanRow');
+    const amex = { ...typedCard('1234'), cardCode: 'AX', cardNumber: '371449635398431' };
+    act(() => handleAddPaymentMethod(amex));
+    fireEvent.press(await screen.findByText('Pay in interest-free installments'));
+    await screen.findByText('Interest-free');
   });
 
   test('that cannot be taken out keeps its card', async () => {

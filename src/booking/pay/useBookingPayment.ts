@@ -38,7 +38,7 @@ export function useBookingPayment() {
   const { isError, isSuccess, products } = useProducts({ subFunnel: SubFunnels.REVIEW_PAY });
   const { card, chooseCard, dropCard, dropPlan, fetchCart, isChanging, plan, removeFee } = usePaymentChoice();
   const { saveFlight } = useAddReservationsFlightCentral();
-  const { rows } = useBinCardInstallments(card);
+  const { isLoading: isLoadingPlans, rows } = useBinCardInstallments(card);
   const [isFresh, setIsFresh] = useState(false);
   // The route of an earlier session whose payment got no answer; of this session the lock tells.
   const [earlierRoute, setEarlierRoute] = useState(useUnansweredRoute());
@@ -155,8 +155,10 @@ export function useBookingPayment() {
     code,
     earlierRoute: state === 'open' ? earlierRoute : '',
     hasFailed: isError && state === 'open',
+    isLoadingPlans,
     isReady,
     label: cardLabel(card?.cardCode, lastFourOf(card), 'AMEX') ?? noCard,
+    offersSaved,
     plan,
     price: (isReady || state !== 'open') && total !== undefined ? { currencyCode, total } : undefined,
     rows,
