@@ -1,5 +1,5 @@
 import { ModalCatalog } from '@/core/navigation/modals';
-import type { Navigation, NavigationIn, Place } from '@/core/navigation/navigation';
+import type { Navigation, NavigationIn } from '@/core/navigation/navigation';
 import type { AncillariesParams, ModalRequest, Nested } from '@/core/navigation/params';
 import {
   AncillariesScreens,
@@ -8,7 +8,6 @@ import {
   BottomTabsScreens,
   MyTripsScreens,
   ReravoZozScreens,
-  ROOT_STACK_ID,
   RootStackScreens,
 } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '../routes';
@@ -69,23 +68,19 @@ export function navigateReviewItineraryToSelectFare({
   }, MODAL_AFTER_MS);
 }
 
-/** The new trip over the list of trips, and over it whatever is given. */
+/** The new trip over the list of trips, and over it whatever is given. Behind the list stays what led to the search. */
 function openNewTrip(navigation: Navigation, reservationCode: string, extras?: Nested<AncillariesParams>) {
-  const routes: Place[] = [
-    {
-      name: RootStackScreens.BOTTOM_TABS,
-      params: { screen: BottomTabsScreens.MY_TRIPS, params: { screen: MyTripsScreens.MY_TRIPS_LIST } },
-    },
-    {
-      name: RootStackScreens.TRAVEL_HUB_STACK,
-      params: {
-        screen: ReravoZozScreens.TRAVEL_HUB,
-        params: { reservationCode, type: ModalCatalog.CONTACT_INFORMATION_FORM },
-      },
-    },
-  ];
-  if (extras) routes.push({ name: RootStackScreens.ANCILLARIES_STACK, params: extras });
-  navigation.getParent(ROOT_STACK_ID)?.reset({ index: routes.length - 1, routes });
+  const { ANCILLARIES_STACK, BOTTOM_TABS, TRAVEL_HUB_STACK } = RootStackScreens;
+  const list = {
+    screen: BottomTabsScreens.MY_TRIPS,
+    params: { screen: MyTripsScreens.MY_TRIPS_LIST },
+  } as const;
+  navigation.navigate(BOTTOM_TABS, list, { pop: true });
+  navigation.navigate(TRAVEL_HUB_STACK, {
+    screen: ReravoZozScreens.TRAVEL_HUB,
+    params: { reservationCode, type: ModalCatalog.CONTACT_INFORMATION_FORM },
+  });
+  if (extras) navigation.navigate(ANCILLARIES_STACK, extras);
 }
 
 export const navigateConfirmationToReravoZoz = (navigation: Navigation, reservationCode: string): void =>
