@@ -12,7 +12,8 @@ import { useSeatMap } from './SeatMapProvider';
 /** How much of the chips before the chosen one stays in sight. */
 const PEEK = 140;
 
-const firstNameOf = (name: string): string => name.split(' ')[0] ?? '';
+/** Whoever has no name yet is called by a number ("Passenger 2"), which belongs to it. */
+const firstNameOf = (name: string): string => (/\d$/.test(name) ? name : (name.split(' ')[0] ?? ''));
 
 /** Who sits where, and whose seat a tap changes. */
 export function SeatMapInfoHeaderPassenger() {
