@@ -1,3 +1,4 @@
+import styled from 'styled-components/native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { ModalParams } from '@/core/navigation/params';
@@ -28,7 +29,9 @@ export default function AddPaymentMethodModal(props: ModalParams['ADD_PAYMENT_ME
   };
 
   const cancel = (
-    <TextBase copyID="GENERAL_CANCEL" textType="footnote" numberOfLines={1} maxFontScaling={1} />
+    <Cancel>
+      <TextBase copyID="GENERAL_CANCEL" textType="footnote" numberOfLines={1} maxFontScaling={1} />
+    </Cancel>
   );
   return (
     <Screen>
@@ -48,3 +51,9 @@ export default function AddPaymentMethodModal(props: ModalParams['ADD_PAYMENT_ME
     </Screen>
   );
 }
+
+/* Reaches out of the header's corner, which is narrower than the word on small phones. */
+const Cancel = styled.View`
+  align-items: flex-end;
+  width: 64px;
+`;
