@@ -65,4 +65,11 @@ export const boardingPassEn = {
   CKI_GRUPOS_REPRINT_VIEW_ONE: 'View boarding pass',
   CKI_CHECKINHUB_CKI_COMPLETE: 'Check-in complete',
   CKI_PASSENGERINFO_INFANT: 'With infant {{paxName}}',
+  TH_REFRESH_LAST_UPDATED: 'Last updated: {{lastUpdated}}',
+  TH_MY_TRIPS_CORPO_TAG: 'Corporate',
+  CKI_BOARDINGPASS_REFRESHING: 'Updating…',
+  CKI_BOARDINGPASS_REFRESHED: 'Up to date',
+  CKI_BOARDINGPASS_REFRESH: 'We couldn’t update this information',
+  CKI_BOARDINGPASS_REFRESH_PAGE: 'Try again',
+  CKI_CONFIRMATION_VISIT_COUNTER_FORBP: 'Pick up your boarding pass at the airport counter.',
 } as const;

@@ -67,4 +67,11 @@ export const boardingPassEs: Record<keyof typeof boardingPassEn, string> = {
   CKI_GRUPOS_REPRINT_VIEW_ONE: 'Ver pase de abordar',
   CKI_CHECKINHUB_CKI_COMPLETE: 'Check-in listo',
   CKI_PASSENGERINFO_INFANT: 'Con infante {{paxName}}',
+  TH_REFRESH_LAST_UPDATED: 'Última actualización: {{lastUpdated}}',
+  TH_MY_TRIPS_CORPO_TAG: 'Corporativo',
+  CKI_BOARDINGPASS_REFRESHING: 'Actualizando…',
+  CKI_BOARDINGPASS_REFRESHED: 'Información actualizada',
+  CKI_BOARDINGPASS_REFRESH: 'No pudimos actualizar la información',
+  CKI_BOARDINGPASS_REFRESH_PAGE: 'Intentar de nuevo',
+  CKI_CONFIRMATION_VISIT_COUNTER_FORBP: 'Recoge tu pase de abordar en el mostrador del aeropuerto.',
 };

@@ -48,7 +48,6 @@ export const checkinEn = {
     'We checked in {{checkedinNumPassengers}} of {{totalNumPassengers}} passengers for {{flightDestination}}.',
   CKI_CONFIRMATION_CKI_STILL_WAITING:
     'Checked in: {{paxConfirmedCkiNames}}. Still to check in: {{numPassengersMissing}}.',
-  CKI_CONFIRMATION_VISIT_COUNTER_FORBP: 'Pick up your boarding pass at the airport counter.',
   CKI_CONFIRMATION_ACTION_NEEDED: '{{numPassengers}} passenger needs to see an agent',
   CKI_CONFIRMATION_ACTION_NEEDED_plural: '{{numPassengers}} passengers need to see an agent',
   CKI_CONFIRMATION_COMPLETE_CKI:

@@ -50,7 +50,6 @@ export const checkinEs: Record<keyof typeof checkinEn, string> = {
     'Hicimos el check-in de {{checkedinNumPassengers}} de {{totalNumPassengers}} pasajeros a {{flightDestination}}.',
   CKI_CONFIRMATION_CKI_STILL_WAITING:
     'Check-in listo: {{paxConfirmedCkiNames}}. Aún sin check-in: {{numPassengersMissing}}.',
-  CKI_CONFIRMATION_VISIT_COUNTER_FORBP: 'Recoge tu pase de abordar en el mostrador del aeropuerto.',
   CKI_CONFIRMATION_ACTION_NEEDED: '{{numPassengers}} pasajero debe ver a un agente',
   CKI_CONFIRMATION_ACTION_NEEDED_plural: '{{numPassengers}} pasajeros deben ver a un agente',
   CKI_CONFIRMATION_COMPLETE_CKI:

@@ -6,10 +6,6 @@ export const trackerEn = {
   GENERAL_DATE_PREVIOUS_MONTH: 'Previous month',
 
   // A refresh that the traveller asked for
-  CKI_BOARDINGPASS_REFRESH: 'We couldn’t update this information',
-  CKI_BOARDINGPASS_REFRESH_PAGE: 'Try again',
-  CKI_BOARDINGPASS_REFRESHED: 'Up to date',
-  CKI_BOARDINGPASS_REFRESHING: 'Updating…',
 
   // The pickers of airports and carriers
   CKI_FLIGHTSTATUS_AIRPORT: 'Airport',

@@ -6,10 +6,6 @@ export const trackerEs: Record<keyof typeof trackerEn, string> = {
   GENERAL_DATE_NEXT_MONTH: 'Mes siguiente',
   GENERAL_DATE_PREVIOUS_MONTH: 'Mes anterior',
 
-  CKI_BOARDINGPASS_REFRESH: 'No pudimos actualizar la información',
-  CKI_BOARDINGPASS_REFRESH_PAGE: 'Intentar de nuevo',
-  CKI_BOARDINGPASS_REFRESHED: 'Información actualizada',
-  CKI_BOARDINGPASS_REFRESHING: 'Actualizando…',
 
   CKI_FLIGHTSTATUS_AIRPORT: 'Aeropuerto',
   CKI_FLIGHTSTATUS_ARRIVAL: 'Llegada',

@@ -20,7 +20,6 @@ export const tripsEn = {
   TH_MY_TRIPS_PASSENGERS: '1 passenger',
   TH_MY_TRIPS_PASSENGERS_plural: '{{count}} passengers',
   TH_MY_TRIPS_EMPLOYEE_TAG: 'Employee',
-  TH_MY_TRIPS_CORPO_TAG: 'Corporate',
   TH_MY_TRIPS_RETURN_CANCELED: 'Return canceled',
   TH_MY_TRIPS_LATER_CANCELED: 'Later flight canceled',
   TH_MY_TRIPS_REFUNDED: 'This trip was refunded',
@@ -53,7 +52,6 @@ export const tripsEn = {
   TH_ADD_TRIP_NO_ANSWER_TITLE: 'We couldn’t look up your trip',
   TH_ADD_TRIP_NO_ANSWER:
     'We can’t reach our reservation system right now. Check your connection and try again in a moment.',
-  TH_REFRESH_LAST_UPDATED: 'Last updated: {{lastUpdated}}',
 
   // Scanning a document
   IROPS_SCAN_TITLE: 'Scan your documents',

@@ -22,7 +22,6 @@ export const tripsEs: Record<keyof typeof tripsEn, string> = {
   TH_MY_TRIPS_PASSENGERS: '1 pasajero',
   TH_MY_TRIPS_PASSENGERS_plural: '{{count}} pasajeros',
   TH_MY_TRIPS_EMPLOYEE_TAG: 'Empleado',
-  TH_MY_TRIPS_CORPO_TAG: 'Corporativo',
   TH_MY_TRIPS_RETURN_CANCELED: 'Regreso cancelado',
   TH_MY_TRIPS_LATER_CANCELED: 'Vuelo posterior cancelado',
   TH_MY_TRIPS_REFUNDED: 'Este viaje fue reembolsado',
@@ -56,7 +55,6 @@ export const tripsEs: Record<keyof typeof tripsEn, string> = {
   TH_ADD_TRIP_NO_ANSWER_TITLE: 'No pudimos buscar tu viaje',
   TH_ADD_TRIP_NO_ANSWER:
     'Por ahora no podemos consultar las reservas. Revisa tu conexión e inténtalo de nuevo en un momento.',
-  TH_REFRESH_LAST_UPDATED: 'Última actualización: {{lastUpdated}}',
 
   // Scanning a document
   IROPS_SCAN_TITLE: 'Escanea tus documentos',
