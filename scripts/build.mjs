@@ -5,7 +5,7 @@ import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync 
 import { join } from 'node:path';
 import { settingsHash } from './settings.js';
 import { quiet, root } from './setup.mjs';
-import { cutSharedCode } from './sharedCode.mjs';
+import { cutSharedCode, modulesOf } from './sharedCode.mjs';
 
 const SOURCES = [
   'src',
@@ -57,6 +57,15 @@ function findScript(html, name) {
 const fetchedAhead = (name, users) =>
   `<link data-ahead as="script" href="/${SCRIPTS}/${name}" data-needed-by="${users.join(' ')}" />`;
 
+/** Whoever has checked in may be standing at the gate, and gets the code of the pass together with the app's own. */
+const fetchPass = (names) => `<script>
+      try {
+        if (Object.keys(localStorage).some((key) => key.startsWith('query/["confirmPassengers"')))
+          for (const name of ${JSON.stringify(names)})
+            document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: '/${SCRIPTS}/' + name }));
+      } catch (_error) {}
+    </script>`;
+
 /**
  * The exported page loads the code that lazy chunks share before it starts the app. Here it only names the pieces of
  * it; scripts/importChunk.js runs each before the first chunk that needs it.
@@ -70,14 +79,21 @@ function deferSharedCode(output) {
 
   const others = readdirSync(join(output, SCRIPTS)).filter((name) => name.endsWith('.js'));
   const scripts = others.map((name) => readFileSync(join(output, SCRIPTS, name), 'utf8'));
-  // A traveller at the gate waits for these.
-  const ofThePass = scripts.filter((_, index) => /^(checkinFlow|PersistBoardingPass)-/.test(others[index]));
-  const links = cutSharedCode(shared, scripts, ofThePass).map(({ text, users }) => {
+  const isOfPass = (name) => /^Persist(edPass|BoardingPass)-/.test(name);
+  const ofPass = new Set(
+    scripts
+      .filter((_, index) => isOfPass(others[index]))
+      .flatMap(modulesOf)
+      .map(({ id }) => id),
+  );
+  const forPass = others.filter(isOfPass);
+  const links = cutSharedCode(shared, scripts, ofPass).map(({ text, users }) => {
     const name = `shared-${createHash('md5').update(text).digest('hex')}.js`;
     writeFileSync(join(output, SCRIPTS, name), text);
+    if (users.some((user) => ofPass.has(user))) forPass.push(name);
     return fetchedAhead(name, users);
   });
-  writeFileSync(page, html.replace(tag, links.join('')));
+  writeFileSync(page, html.replace(tag, links.join('') + fetchPass(forPass)));
 }
 
 /** Browsers that know this mark compile the whole script while it still arrives, and not function by function later. */

@@ -53,9 +53,11 @@ function joinClosest(pieces, urgent) {
   return [...pieces.filter((piece) => piece !== one && piece !== other), joined];
 }
 
-/** Cuts the `shared` script. A piece's `users` are the modules whose `import()` has to wait for it. */
-export function cutSharedCode(shared, otherScripts, urgentScripts) {
-  const urgent = new Set(urgentScripts.flatMap(modulesOf).map(({ id }) => id));
+/**
+ * Cuts the `shared` script. A piece's `users` are the modules whose `import()` has to wait for it; the `urgent` ones are
+ * given by their ids.
+ */
+export function cutSharedCode(shared, otherScripts, urgent) {
   const toCut = modulesOf(shared);
   const all = new Map([...toCut, ...otherScripts.flatMap(modulesOf)].map((module) => [module.id, module]));
   const usersOf = new Map(toCut.map(({ id }) => [id, []]));

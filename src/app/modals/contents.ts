@@ -1,11 +1,11 @@
 import { fromAccountFlow } from '@/account/loadAccountFlow';
 import type { pickers } from '@/booking/search/pickers';
+import { speaksAtStart } from '@/core/copy/speaksAtStart';
 import { ModalCatalog } from '@/core/navigation/modals';
 import type { ModalContent } from '@/core/navigation/registry';
 import type { scanFlow } from '@/pickers/scan/scanFlow';
 import { fromBookingFlow } from '../navigation/loadBookingFlow';
 import { fromBookingPassengers, fromBookingPay } from '../navigation/loadBookingSteps';
-import { fromCheckinFlow } from '../navigation/loadCheckinFlow';
 import { fromTripFlow } from '../navigation/loadTripFlow';
 
 const loadLocationSelector = () => import('@/pickers/countries/LocationSelector');
@@ -127,7 +127,7 @@ export const modalContents: ModalContent[] = [
   {
     type: ModalCatalog.BOARDING_PASS_PERSIST,
     title: 'CKI_BOARDINGPASS_TITLE',
-    load: fromCheckinFlow('PersistedPass'),
+    load: speaksAtStart(() => import('../navigation/PersistedPass')),
   },
   {
     type: ModalCatalog.SELECT_FARE,

@@ -17,8 +17,11 @@ const AT_HAND: readonly string[] = [
   ModalCatalog.FLIGHT_DETAIL_MODAL,
 ];
 
-/** Who has checked in may be standing at the gate: these do not even wait for the first screen. */
-const PASS: readonly string[] = [RootStackScreens.CHECKIN_STACK, ModalCatalog.BOARDING_PASS_PERSIST];
+/** From a trip's own button its pass opens in there. */
+const AT_HAND_TO_FLY: readonly string[] = [...AT_HAND, RootStackScreens.CHECKIN_STACK];
+
+/** Who has checked in may be standing at the gate: this does not even wait for the first screen. */
+const PASS: readonly string[] = [ModalCatalog.BOARDING_PASS_PERSIST];
 
 const fetchAhead = (names: readonly string[]) =>
   [...screenArray, ...rootRoutes, ...modalContents].flatMap((line) => {
@@ -29,11 +32,13 @@ const fetchAhead = (names: readonly string[]) =>
 /** A browser fetches a screen when it is first opened; those of a trip come as soon as there is one. */
 export function TripsAtHand() {
   const hasTrip = useAllFlightsViewModel().allFlights.length > 0;
+  const isAboutToFly = useIsAboutToFly();
   const [hasStarted, setHasStarted] = useState(false);
   useEffect(() => {
     firstScreen.then(() => setHasStarted(true));
   }, []);
-  return fetchAhead(hasTrip && hasStarted ? AT_HAND : []);
+  if (!hasTrip || !hasStarted) return null;
+  return fetchAhead(isAboutToFly ? AT_HAND_TO_FLY : AT_HAND);
 }
 
 /** Stands before the screens, so that the pass is on its way while they are still being drawn. */

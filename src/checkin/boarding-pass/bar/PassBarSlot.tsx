@@ -1,9 +1,10 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
+import { speaksAtStart } from '@/core/copy/speaksAtStart';
 import { LazyPart, LazyService } from '@/design-system/components/screens/LazyScreen';
 import { useHasCheckedIn } from './heldResults';
 
-export const loadPassBar = () => import('./PersistBoardingPass');
+export const loadPassBar = speaksAtStart(() => import('./PersistBoardingPass'));
 
 /** The place of the bar at the foot of a screen. Who has not checked in loads nothing of it. */
 export function PassBarSlot() {
