@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, holdCalls, test } from './journey';
+import { button, expect, holdCalls, test } from './journey';
 
 const SPANISH_TEXTS = '**/spanish*.js';
 const firstTab = (page: Page) => page.getByRole('tab').first();
@@ -41,4 +41,16 @@ test('without the Spanish texts the app starts in English, and takes them in whe
   await page.unroute(SPANISH_TEXTS);
   await context.setOffline(false);
   await expect(firstTab(page)).toHaveText('Inicio', { timeout: 40_000 });
+});
+
+test('a flow whose Spanish texts are missing says so in Spanish, and opens in no other language', async ({
+  page,
+}) => {
+  await page.route('**/spanish-*.js', (route) => route.abort());
+  await page.goto('/trips');
+  const again = button(page, 'Intentar de nuevo');
+  await expect(again).toBeVisible();
+  await page.unroute('**/spanish-*.js');
+  await again.click();
+  await expect(button(page, 'Agregar un viaje')).toBeVisible();
 });

@@ -1,8 +1,6 @@
-import { readState } from '../store/access';
 import type { Part } from './downloads';
 import { downloads } from './downloads';
 import type { LanguageCode } from './languages';
-import { BUILT_IN, toLanguageCode } from './languages';
 import { translation } from './translation';
 
 const coming = new Map<string, Promise<void>>();
@@ -27,9 +25,3 @@ export async function fetchTexts(language: LanguageCode, parts: readonly Part[])
 }
 
 export const ALL_PARTS: readonly Part[] = ['start', 'flows'];
-
-/** A flow waits for its texts as it waits for its code. Where those of its language can't be had, English stands in. */
-export const fetchFlowTexts = (): Promise<void> =>
-  fetchTexts(toLanguageCode(readState().languageBundles.languageCode), ALL_PARTS).catch(() =>
-    fetchTexts(BUILT_IN, ALL_PARTS),
-  );

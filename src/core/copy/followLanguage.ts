@@ -16,6 +16,18 @@ const isComing = shared(false);
 /** The store's language is still being downloaded. After a failure it is not: English stands in until the next try. */
 export const useIsLanguageComing = isComing.useValue;
 
+/** Settles once the app speaks the language of its start: the chosen one or, where that can't be had, English. */
+let speaks = Promise.resolve();
+
+/**
+ * A flow waits for its texts as it waits for its code, and fails without them: those of another language would stand
+ * among the ones that are there.
+ */
+export async function fetchFlowTexts(): Promise<void> {
+  await speaks;
+  await fetchTexts(translation.language, ['flows']);
+}
+
 /**
  * Makes texts and dates speak the store's language from now on. It listens to the store itself: an effect would
  * come after the first screen had already been drawn in the old language.
@@ -41,7 +53,7 @@ export function followLanguage(store: AppStore): () => void {
 
   function follow(): void {
     const language = toLanguageCode(store.getState().languageBundles.languageCode);
-    if (!missing.has(language)) getTexts(language);
+    if (!missing.has(language)) speaks = getTexts(language);
     if (isHere(language) && language !== translation.language) {
       setDateLanguage(language);
       setPageLanguage(language);

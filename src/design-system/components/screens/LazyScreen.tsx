@@ -3,7 +3,8 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
-import { fetchFlowTexts } from '@/core/copy/fetchTexts';
+import { fetchFlowTexts } from '@/core/copy/followLanguage';
+import { waitsForTexts } from '@/core/copy/speaksAtStart';
 import { useTranslate } from '@/core/copy/translate';
 import type { LoadComponent } from '@/core/navigation/registry';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
@@ -21,7 +22,7 @@ const LOADER_AFTER_MS = 400;
 const loaded = new Map<LoadComponent, ComponentType<AnyProps>>();
 
 async function fetchComponent(load: LoadComponent): Promise<ComponentType<AnyProps>> {
-  const [module] = await Promise.all([load(), fetchFlowTexts()]);
+  const [module] = await Promise.all([load(), waitsForTexts(load) && fetchFlowTexts()]);
   const component = module.default as unknown as ComponentType<AnyProps>;
   loaded.set(load, component);
   return component;
