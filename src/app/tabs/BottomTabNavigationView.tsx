@@ -3,12 +3,13 @@ import { BottomTabBar, createBottomTabNavigator } from '@react-navigation/bottom
 import { PlatformPressable } from '@react-navigation/elements';
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { useContext } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslate } from '@/core/copy/translate';
 import type { TabParams } from '@/core/navigation/params';
 import { BOTTOM_TABS_STACK_ID } from '@/core/navigation/routes';
 import { guardScreen } from '@/design-system/components/errors/boundaries';
+import { useStandingFooter } from '@/design-system/components/footer/standingFooters';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { TAB_BAR_HEIGHT } from '@/design-system/theme/looks';
@@ -30,8 +31,17 @@ function shownScreen({ index, routes }: NavigationState | PartialState<Navigatio
   return route?.state ? shownScreen(route.state) : (route?.name ?? '');
 }
 
+/** Notices stand above it, as above any footer. */
+function StandingBar(props: BottomTabBarProps) {
+  return (
+    <View onLayout={useStandingFooter()}>
+      <BottomTabBar {...props} />
+    </View>
+  );
+}
+
 const tabBar = (props: BottomTabBarProps) =>
-  WITHOUT_BAR.includes(shownScreen(props.state)) ? null : <BottomTabBar {...props} />;
+  WITHOUT_BAR.includes(shownScreen(props.state)) ? null : <StandingBar {...props} />;
 
 /** The five tabs, the app's home base. */
 export function BottomTabNavigationView() {

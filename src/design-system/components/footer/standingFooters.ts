@@ -24,6 +24,11 @@ export function useStandingFooter(): (event: LayoutChangeEvent) => void {
     },
     [id],
   );
+  // A screen that opens above this one, or closes, leaves the footer as it is.
+  useEffect(() => {
+    const stops = (['focus', 'blur'] as const).map((event) => navigation?.addListener(event, tell));
+    return () => stops.forEach((stop) => void stop?.());
+  }, [navigation]);
   return ({ nativeEvent }) => {
     footers.set(id, {
       // Within a tab it stands above the bar of the tabs.

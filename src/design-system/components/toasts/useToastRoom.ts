@@ -1,7 +1,6 @@
 import { useContext } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { TAB_BAR_HEIGHT } from '@/design-system/theme/looks';
 import { useFooterHeight } from '../footer/standingFooters';
 import { BELOW_HEADER } from './toastShape';
 
@@ -12,6 +11,6 @@ export function useToastRoom() {
   return {
     topInset: top,
     top: top + BELOW_HEADER,
-    bottom: Math.max(footer, bottom + TAB_BAR_HEIGHT) + GAP_SIZE,
+    bottom: Math.max(footer, bottom) + GAP_SIZE,
   };
 }
