@@ -37,7 +37,8 @@ export const resultsEn = {
   BKN_FLIGHTRESULTS_CHANGE: 'Change',
   BKN_FLIGHTRESULTS_ROUND_TRIP_FROM: 'Round trip from {{total}}',
   BKN_FLIGHTRESULTS_PRICE_PASSENGER: 'Prices are per adult.',
-  BKN_FLIGHTRESULTS_PRICE_PASSENGER_RT: 'Prices are per adult, for the round trip.',
+  BKN_FLIGHTRESULTS_PRICE_PASSENGER_RT:
+    'Prices are per adult, for the round trip with the cheapest return in any cabin.',
   BKN_FLIGHTRESULTS_PRICE_RETURN: 'Each flight shows what it adds, per adult.',
   BKN_FLIGHTRESULTS_WITHOUT_TUA: 'The airport use fee (TUA) is added in the next step.',
   BKN_FLIGHTRESULTS_SEVENDAYCALENDAR_FILTER: 'Filter',

@@ -39,7 +39,8 @@ export const resultsEs: Record<keyof typeof resultsEn, string> = {
   BKN_FLIGHTRESULTS_CHANGE: 'Cambiar',
   BKN_FLIGHTRESULTS_ROUND_TRIP_FROM: 'Viaje redondo desde {{total}}',
   BKN_FLIGHTRESULTS_PRICE_PASSENGER: 'Los precios son por adulto.',
-  BKN_FLIGHTRESULTS_PRICE_PASSENGER_RT: 'Los precios son por adulto, de ida y regreso.',
+  BKN_FLIGHTRESULTS_PRICE_PASSENGER_RT:
+    'Los precios son por adulto, de ida y regreso, con el regreso más barato en cualquier cabina.',
   BKN_FLIGHTRESULTS_PRICE_RETURN: 'Cada vuelo muestra cuánto suma por adulto.',
   BKN_FLIGHTRESULTS_WITHOUT_TUA: 'La tarifa de uso de aeropuerto (TUA) se suma en el siguiente paso.',
   BKN_FLIGHTRESULTS_SEVENDAYCALENDAR_FILTER: 'Filtrar',
