@@ -62,7 +62,7 @@ test('from a search to its confirmation, with a typed card', async ({ backend, p
   expect(page.url() + (await kept(page))).not.toContain('5200000000052222');
   await shown(page, 'See my trip').click();
   await expect(shown(page, /^Check in/)).toBeVisible();
-  await goBackTo(page, button(page, 'Add a trip'));
+  await goBackTo(page, button(page, 'Add a trip'), byId(page, 'bknHome_btn_searchflight'));
 });
 
 test('from Home’s offer of an upgrade to the new seats, with a typed card', async ({ backend, page }) => {
