@@ -42,3 +42,22 @@ test('a screen that cannot be fetched has a way back, and comes by itself with t
   await context.setOffline(false);
   await expect(button(page, 'Find my trip')).toBeVisible();
 });
+
+test('a screen that a new release has taken away is asked of the new one', async ({ page }) => {
+  // The page of a release whose app had another name.
+  await page.route(
+    '**/trips',
+    async (route) => {
+      const response = await route.fetch();
+      const body = (await response.text()).replace(/(\/index-\w+\.js)"/, '$1?old"');
+      await route.fulfill({ response, body });
+    },
+    { times: 1 },
+  );
+  await page.route('**/BookingView-*.js', (route) => route.fulfill({ status: 404 }));
+  await page.route('**/booking', (route) => page.unroute('**/BookingView-*.js').then(() => route.continue()));
+  await page.goto('/trips');
+  await page.getByRole('tab', { name: 'Book' }).click();
+  await button(page, 'Try again').click();
+  await expect(page.getByText('One way')).toBeVisible();
+});

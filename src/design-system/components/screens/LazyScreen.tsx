@@ -11,6 +11,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { takeNewRelease } from '@/platform/codeAhead';
 import { atNextChance } from '@/platform/nextChance';
 import { WayBack } from './WayBack';
 
@@ -92,7 +93,11 @@ function useLoaded(load: LoadComponent) {
     };
   }, [Component, hasFailed, load]);
 
-  return { Component, hasFailed, retry: () => setHasFailed(false) };
+  const retry = (): void => {
+    setHasFailed(false);
+    takeNewRelease();
+  };
+  return { Component, hasFailed, retry };
 }
 
 /** The plain indicator: the app's own loader needs a download itself. */
