@@ -88,7 +88,7 @@ const Tab = styled(Touchable)<TabLook>`
   min-width: ${({ $minWidth }) => $minWidth}px;
   padding: 16px 10px;
   margin-right: ${({ $isLast }) => ($isLast ? 40 : 0)}px;
-  border-bottom-width: ${({ $isActive }) => ($isActive ? 2 : 1)}px;
+  border-bottom-width: 1px;
   border-bottom-color: ${({ theme, ...look }) => lineColor(theme, look)};
 `;
 
