@@ -116,7 +116,12 @@ export function HeldReviewAndPay() {
   if (!trip.isOnHold()) {
     return (
       <FlowScreen footer={<AppButton copyID="PAY_BACK_TO_TRIP" onPress={toTrip} />}>
-        <Outcome kind="empty" title="TH_HELD_NOTHING_TO_PAY" detail="TH_HELD_NOTHING_TO_PAY_DESC" />
+        <Outcome
+          kind="empty"
+          icon="SystemAmenitiesCreditCard24"
+          title="TH_HELD_NOTHING_TO_PAY"
+          detail="TH_HELD_NOTHING_TO_PAY_DESC"
+        />
       </FlowScreen>
     );
   }
@@ -130,7 +135,12 @@ export function HeldReviewAndPay() {
           </>
         }
       >
-        <Outcome kind="empty" title="TH_NEXT_UNPAID_EXPIRED" detail="TH_HELD_EXPIRED_DESC" />
+        <Outcome
+          kind="empty"
+          icon="SystemAmenitiesCreditCard24"
+          title="TH_NEXT_UNPAID_EXPIRED"
+          detail="TH_HELD_EXPIRED_DESC"
+        />
       </FlowScreen>
     );
   }

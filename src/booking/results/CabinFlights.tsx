@@ -156,7 +156,12 @@ function NoFlights({ countFilter, noFlights, setFilters }: Results) {
   const { setIsEditSearchOpen } = useChosenFlights();
   if (noFlights)
     return (
-      <Outcome kind="empty" title="BKN_FLIGHTRESULTS_NO_FLIGHTS" detail="BKN_FLIGHTRESULTS_NO_FLIGHTS_DESC">
+      <Outcome
+        kind="empty"
+        icon="SystemPlane24"
+        title="BKN_FLIGHTRESULTS_NO_FLIGHTS"
+        detail="BKN_FLIGHTRESULTS_NO_FLIGHTS_DESC"
+      >
         <AppButton
           appearance="outline"
           copyID="BKN_FLIGHTRESULTS_EDIT_SEARCH"
@@ -166,10 +171,15 @@ function NoFlights({ countFilter, noFlights, setFilters }: Results) {
     );
   if (countFilter === 0)
     return (
-      <Outcome kind="empty" title="BKN_FLIGHTRESULTS_NO_CABIN" detail="BKN_FLIGHTRESULTS_NO_CABIN_DESC" />
+      <Outcome
+        kind="empty"
+        icon="SystemPlane24"
+        title="BKN_FLIGHTRESULTS_NO_CABIN"
+        detail="BKN_FLIGHTRESULTS_NO_CABIN_DESC"
+      />
     );
   return (
-    <Outcome kind="empty" title="BKN_FLIGHTRESULTS_NO_FLIGHTS_WITH_FILTER">
+    <Outcome kind="empty" icon="SystemPlane24" title="BKN_FLIGHTRESULTS_NO_FLIGHTS_WITH_FILTER">
       <AppButton appearance="outline" copyID="BKN_FILTERS_CLEAR_ALL" onPress={() => setFilters(NO_FILTERS)} />
     </Outcome>
   );

@@ -19,7 +19,12 @@ export function LoadingList() {
 }
 
 export const EmptyList = ({ onRefresh }: { onRefresh: () => void }) => (
-  <Outcome kind="empty" title="TH_PRIORITYLIST_EMPTY_LIST" detail="TH_PRIORITYLIST_EMPTY_LIST_DESCRIPTION">
+  <Outcome
+    kind="empty"
+    icon="SystemManageSeat24"
+    title="TH_PRIORITYLIST_EMPTY_LIST"
+    detail="TH_PRIORITYLIST_EMPTY_LIST_DESCRIPTION"
+  >
     <AppButton appearance="outline" copyID="TH_TRIP_MENU_REFRESH" onPress={onRefresh} />
   </Outcome>
 );

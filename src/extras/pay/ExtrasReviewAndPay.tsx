@@ -31,7 +31,12 @@ export function ExtrasReviewAndPay() {
   if (items.length === 0)
     return (
       <FlowScreen footer={<AppButton copyID="PAY_BACK_TO_TRIP" onPress={toTrip} />}>
-        <Outcome kind="empty" title="PAY_EMPTY_TITLE" detail="PAY_EMPTY_TEXT" />
+        <Outcome
+          kind="empty"
+          icon="SystemAmenitiesCreditCard24"
+          title="PAY_EMPTY_TITLE"
+          detail="PAY_EMPTY_TEXT"
+        />
       </FlowScreen>
     );
   return (

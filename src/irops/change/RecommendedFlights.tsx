@@ -112,12 +112,18 @@ function ListHeader({ flights, hasOptions, isRoundTrip, tracked }: Props) {
 
 function EmptyFlightResult({ changeSearch, hasOptions, resetFilters }: Props) {
   return hasOptions ? (
-    <Outcome kind="empty" title="IROPS_SORT_NO_RESULTS" detail="IROPS_SORT_EXPAND_FILTERS">
+    <Outcome
+      kind="empty"
+      icon="SystemPlane24"
+      title="IROPS_SORT_NO_RESULTS"
+      detail="IROPS_SORT_EXPAND_FILTERS"
+    >
       <AppButton appearance="outline" copyID="IROPS_FILTER_RESET" onPress={resetFilters} />
     </Outcome>
   ) : (
     <Outcome
       kind="empty"
+      icon="SystemPlane24"
       title="IROPS_MODIFY_TRIP_NOTHING_FOUND"
       detail="IROPS_MODIFY_TRIP_NOTHING_FOUND_DETAIL"
     >

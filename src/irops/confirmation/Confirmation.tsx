@@ -70,7 +70,12 @@ function ConfirmationComponent({ manage, navigation, route }: Props) {
       <>
         {header}
         <FlowScreen footer={toTrip}>
-          <Outcome kind="empty" title="IROPS_CONFIRMATION_OVER_TITLE" detail="IROPS_CONFIRMATION_OVER" />
+          <Outcome
+            kind="empty"
+            icon="SystemPlane24"
+            title="IROPS_CONFIRMATION_OVER_TITLE"
+            detail="IROPS_CONFIRMATION_OVER"
+          />
         </FlowScreen>
       </>
     );

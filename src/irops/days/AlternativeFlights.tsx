@@ -117,12 +117,18 @@ function NoFlights(list: Props) {
     return (
       <Outcome
         kind="empty"
+        icon="SystemPlane24"
         title="IROPS_ALTERNATIVE_NO_DAY"
         detail={isHemmedIn ? 'IROPS_OTHER_FLIGHT_TOO' : 'IROPS_ALTERNATIVE_NO_DAY_DETAIL'}
       />
     );
   return (
-    <Outcome kind="empty" title="IROPS_SORT_NO_RESULTS" detail="IROPS_SORT_EXPAND_FILTERS">
+    <Outcome
+      kind="empty"
+      icon="SystemPlane24"
+      title="IROPS_SORT_NO_RESULTS"
+      detail="IROPS_SORT_EXPAND_FILTERS"
+    >
       <AppButton appearance="outline" copyID="IROPS_FILTER_RESET" onPress={resetFilters} />
     </Outcome>
   );

@@ -164,7 +164,12 @@ function NotRefunded(controller: Controller) {
   if (!ending)
     return (
       <FlowScreen footer={<AppButton copyID="IROPS_CONFIRMATION_GO_TRIP" onPress={goToTrip} />}>
-        <Outcome kind="empty" title="IROPS_REFUNDS_NOTHING_TITLE" detail="IROPS_REFUNDS_NOTHING" />
+        <Outcome
+          kind="empty"
+          icon="SystemWallet24"
+          title="IROPS_REFUNDS_NOTHING_TITLE"
+          detail="IROPS_REFUNDS_NOTHING"
+        />
       </FlowScreen>
     );
   if (hasChanged)

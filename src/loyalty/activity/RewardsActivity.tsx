@@ -71,7 +71,12 @@ function Statement() {
         header={<RewardsActivityHeader period={period} openPicker={openPicker} />}
         nothing={
           rows ? (
-            <Outcome kind="empty" title="ZQR_MY_ACTIVITY_EMPTY" detail="ZQR_MY_ACTIVITY_EMPTY_DETAIL" />
+            <Outcome
+              kind="empty"
+              icon="SystemRedeemPoints24"
+              title="ZQR_MY_ACTIVITY_EMPTY"
+              detail="ZQR_MY_ACTIVITY_EMPTY_DETAIL"
+            />
           ) : (
             <NotLoaded
               isLoading={isFetching}

@@ -37,7 +37,12 @@ export function CobrandBenefitsComponent({ viewMode }: { viewMode: CobrandBenefi
       // The offers that follow in the hub say what a card gives.
       <Heading copyID="ZQR_COBRAND_NO_CARD" />
     ) : (
-      <Outcome kind="empty" title="ZQR_COBRAND_NO_CARD" detail="ZQR_COBRAND_NO_CARD_DETAIL" />
+      <Outcome
+        kind="empty"
+        icon="SystemAmenitiesCreditCard24"
+        title="ZQR_COBRAND_NO_CARD"
+        detail="ZQR_COBRAND_NO_CARD_DETAIL"
+      />
     );
   return (
     <Column $gap={24}>

@@ -55,7 +55,8 @@ function RedemptionComponent() {
   const isAlone = width / fontScale < 244;
   if (!hasContent)
     return <NotLoaded isLoading={isLoading} text="ZQR_REDEMPTION_NOT_LOADED" retry={refresh} height={480} />;
-  if (groups.length === 0) return <Outcome kind="empty" title="ZQR_REDEMPTION_EMPTY" />;
+  if (groups.length === 0)
+    return <Outcome kind="empty" icon="SystemRedeemPoints24" title="ZQR_REDEMPTION_EMPTY" />;
   return (
     <>
       {balance !== undefined && (

@@ -37,7 +37,12 @@ export function TripsFound() {
   if (rows.length === 0) {
     return (
       <FlowScreen>
-        <Outcome kind="empty" title="TH_TRIPS_FOUND_NONE" detail="TH_TRIPS_FOUND_NONE_DETAIL">
+        <Outcome
+          kind="empty"
+          icon="SystemPlane24"
+          title="TH_TRIPS_FOUND_NONE"
+          detail="TH_TRIPS_FOUND_NONE_DETAIL"
+        >
           <AppButton copyID="TH_TRIPS_FOUND_ADD_TRIP" onPress={trips.addTrip} />
         </Outcome>
       </FlowScreen>

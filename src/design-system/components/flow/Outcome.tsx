@@ -1,14 +1,15 @@
-import type { PropsWithChildren, ReactNode } from 'react';
+import type { PropsWithChildren, ReactElement } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import CustomIcon from '@/icons/CustomIcon';
+import type { IconName } from '@/icons/iconNames';
 import { TextBase } from '../text/TextBase';
 
 interface OutcomeProps {
   /** "done" and "warning" head a confirmation; "empty" and "failed" stand in the middle of the room they get. */
   kind: 'done' | 'warning' | 'empty' | 'failed';
-  /** In place of the kind's own mark. */
-  icon?: ReactNode;
+  /** In place of the kind's own mark: what there is none of. */
+  icon?: IconName | ReactElement;
   title: Copy;
   titleOptions?: CopyOptions;
   detail?: Copy;
@@ -39,9 +40,11 @@ export function Outcome({
     empty: <CustomIcon name="SystemControlsInfo24" color={colors.Text.TextSeconday} />,
     failed: <CustomIcon name="SystemControlsAlert32" color={colors.Text.TextSeconday} />,
   };
+  const drawing =
+    typeof icon === 'string' ? <CustomIcon name={icon} color={colors.Text.TextSeconday} /> : icon;
   return (
     <Block testID={testID} $isCentred={isCentred}>
-      <Mark $isCentred={isCentred}>{icon ?? marks[kind]}</Mark>
+      <Mark $isCentred={isCentred}>{drawing ?? marks[kind]}</Mark>
       <Words role={kind === 'failed' ? 'alert' : undefined}>
         <TextBase
           copyID={title}

@@ -39,7 +39,12 @@ export function ManageBaggage() {
   if (trip.reservationCode && baggage.legs.length === 0) {
     return (
       <FlowScreen>
-        <Outcome kind="empty" title="TH_BAGS_NOT_AVAILABLE_TITLE" detail="TH_BAGS_NOT_AVAILABLE_DESC" />
+        <Outcome
+          kind="empty"
+          icon="SystemManageBaggage24"
+          title="TH_BAGS_NOT_AVAILABLE_TITLE"
+          detail="TH_BAGS_NOT_AVAILABLE_DESC"
+        />
       </FlowScreen>
     );
   }

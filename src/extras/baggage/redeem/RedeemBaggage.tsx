@@ -42,7 +42,7 @@ export function RedeemBaggage() {
   }
   return (
     <FlowScreen>
-      {settled && <Outcome kind="empty" title="TH_BAGS_REDEEM_NOTHING" />}
+      {settled && <Outcome kind="empty" icon="SystemManageBaggage24" title="TH_BAGS_REDEEM_NOTHING" />}
       {!settled && isLoading && <Skeleton height={120} width="100%" />}
       {!settled && !isLoading && <ErrorLoadSomeBenefit onRefresh={retry} />}
     </FlowScreen>

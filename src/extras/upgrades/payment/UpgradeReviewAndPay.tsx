@@ -25,7 +25,7 @@ function Review() {
   if (groups.length === 0)
     return (
       <FlowScreen footer={<AppButton copyID="PAY_BACK_TO_TRIP" onPress={toTrip} />}>
-        <Outcome kind="empty" title="PAY_EMPTY_TITLE" />
+        <Outcome kind="empty" icon="SystemAmenitiesCreditCard24" title="PAY_EMPTY_TITLE" />
       </FlowScreen>
     );
   return (

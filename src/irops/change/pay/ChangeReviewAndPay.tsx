@@ -21,7 +21,12 @@ export default function ChangeReviewAndPay() {
   if (!costs)
     return (
       <FlowScreen footer={<AppButton copyID="PAY_BACK_TO_TRIP" onPress={toTrip} />}>
-        <Outcome kind="empty" title="IROPS_REVIEW_AND_PAY_ENDED" detail="IROPS_REVIEW_AND_PAY_ENDED_DETAIL" />
+        <Outcome
+          kind="empty"
+          icon="SystemAmenitiesCreditCard24"
+          title="IROPS_REVIEW_AND_PAY_ENDED"
+          detail="IROPS_REVIEW_AND_PAY_ENDED_DETAIL"
+        />
       </FlowScreen>
     );
   return (

@@ -105,5 +105,12 @@ export function NoCards() {
         <AppButton appearance="outline" copyID="ZQR_WALLET_RETRY" onPress={retrievePaymentMethods} />
       </Outcome>
     );
-  return <Outcome kind="empty" title="ZQR_WALLET_EMPTY" detail="ZQR_WALLET_EMPTY_HINT" />;
+  return (
+    <Outcome
+      kind="empty"
+      icon="SystemAmenitiesCreditCard24"
+      title="ZQR_WALLET_EMPTY"
+      detail="ZQR_WALLET_EMPTY_HINT"
+    />
+  );
 }
