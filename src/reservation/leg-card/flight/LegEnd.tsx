@@ -25,7 +25,7 @@ export function LegEnd({ isCancelled = false, isDeparture, isLarge = false, shif
   return (
     <>
       <TextBase copyID={asIs(airport)} textType="footnote" />
-      <Line>
+      <Time>
         <TextBase
           copyID={asIs(time)}
           textType="largeTitle4"
@@ -43,7 +43,7 @@ export function LegEnd({ isCancelled = false, isDeparture, isLarge = false, shif
             maxFontScaling={isLarge ? 2 : 1.2}
           />
         )}
-      </Line>
+      </Time>
       <Line $isAtLeft={isAtLeft}>
         {formerTime !== '' && (
           <DelayTimeTHComponent
@@ -59,10 +59,16 @@ export function LegEnd({ isCancelled = false, isDeparture, isLarge = false, shif
   );
 }
 
-const Line = styled.View<{ $isAtLeft?: boolean }>`
+/** On a small phone the day's shift may reach out over the column: below the time it would read as a line of its own. */
+const Time = styled.View`
+  flex-direction: row;
+  column-gap: 4px;
+`;
+
+const Line = styled.View<{ $isAtLeft: boolean }>`
   flex-direction: row;
   flex-wrap: wrap;
   max-width: 100%;
   column-gap: 4px;
-  justify-content: ${({ $isAtLeft = true }) => ($isAtLeft ? 'flex-start' : 'flex-end')};
+  justify-content: ${({ $isAtLeft }) => ($isAtLeft ? 'flex-start' : 'flex-end')};
 `;
