@@ -1,5 +1,4 @@
 import type { ReactNode, Ref } from 'react';
-import { Fragment } from 'react';
 import type { Text, TextProps } from 'react-native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
@@ -87,7 +86,7 @@ export function TextBase({
   const link = { copyID, linkTagType, linkTagFontColor, dataForMetrics, screenForMetrics };
 
   const draw = (part: CopyPart, index: number): ReactNode => {
-    if (typeof part === 'string') return <Fragment key={index}>{wholeWords(part)}</Fragment>;
+    if (typeof part === 'string') return wholeWords(part);
     const content = part.parts.length === 1 ? draw(part.parts[0] ?? '', 0) : part.parts.map(draw);
     switch (part.tag) {
       case 'bold':
