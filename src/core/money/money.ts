@@ -10,13 +10,12 @@ const plainText = (amount: Amount): string =>
 const group = (text: string): string =>
   text.replace(/\.\d+|\d(?=(?:\d{3})+(?!\d))/g, (match) => (match.startsWith('.') ? match : `${match},`));
 
-/** The amount rounded half up, between the given numbers of decimals. */
-function rounded(amount: number, fewest: number, most: number): string {
-  const scale = 10 ** most;
-  const units = Math.round(Number((Math.abs(amount) * scale).toPrecision(15)));
-  const [whole = '', fraction = ''] = (units / scale).toFixed(most).split('.');
-  const shown = fraction.replace(/0+$/, '').padEnd(fewest, '0');
-  return `${amount < 0 && units > 0 ? '-' : ''}${group(whole)}${shown && `.${shown}`}`;
+/** The amount rounded half up to cents. */
+function rounded(amount: number, dropsZeros: boolean): string {
+  const cents = Math.round(Number((Math.abs(amount) * 100).toPrecision(15)));
+  const [whole = '', fraction = ''] = (cents / 100).toFixed(2).split('.');
+  const shown = dropsZeros ? fraction.replace(/0+$/, '') : fraction;
+  return `${amount < 0 && cents > 0 ? '-' : ''}${group(whole)}${shown && `.${shown}`}`;
 }
 
 /** Groups the digits of a number, or of a text that holds one. */
@@ -55,7 +54,7 @@ export function formatPriceCurrency(amount: number | null | undefined, currencyC
 export function formatToCurrency(amount: Amount, dropsZeros = false): string {
   const value = typeof amount === 'string' ? Number(amount.replace(/[^\d.-]/g, '')) : (amount ?? Number.NaN);
   if (Number.isNaN(value)) return dropsZeros ? '$0.00' : '$0';
-  return `$${rounded(value, dropsZeros ? 0 : 2, 2)}`;
+  return `$${rounded(value, dropsZeros)}`;
 }
 
 /** An amount whose last digits may stand for its decimals, as refund totals come: (2, "1234") is "$12.34". */
