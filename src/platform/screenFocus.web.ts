@@ -30,13 +30,14 @@ function takeFocus(screen: string, giveUpAt: number): void {
   // Something else has taken the focus meanwhile: a press, a field or a sheet.
   if (screen !== shown || document.activeElement !== document.body) return;
   const known = left.get(screen)?.findLast(isSeen);
-  const title = (): HTMLElement | undefined =>
-    [...document.querySelectorAll<HTMLElement>('[role=heading]')].find(
-      (heading) => isSeen(heading) && isInWindow(heading),
-    );
-  const place = known ?? title();
-  if (known) known.focus({ preventScroll: true });
-  else if (place) focusTitle(place);
+  if (known) {
+    known.focus({ preventScroll: true });
+    return;
+  }
+  const title = [...document.querySelectorAll<HTMLElement>('[role=heading]')].find(
+    (heading) => isSeen(heading) && isInWindow(heading),
+  );
+  if (title) focusTitle(title);
   else if (performance.now() < giveUpAt) setTimeout(takeFocus, 50, screen, giveUpAt);
 }
 
