@@ -1,7 +1,8 @@
-import { useEffect, useId, useSyncExternalStore } from 'react';
+import { useEffect, useId } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useNavigationIfAny } from '@/core/navigation/navigation';
 import { BOTTOM_TABS_STACK_ID } from '@/core/navigation/routes';
+import { shared } from '@/core/store/shared';
 import { TAB_BAR_HEIGHT } from '@/design-system/theme/looks';
 
 interface StandingFooter {
@@ -10,8 +11,12 @@ interface StandingFooter {
 }
 
 const footers = new Map<string, StandingFooter>();
-const followers = new Set<() => void>();
-const tell = (): void => followers.forEach((follow) => void follow());
+const footerHeight = shared(0);
+
+const tell = (): void => {
+  const open = [...footers.values()].filter(({ isShown }) => isShown());
+  footerHeight.replace(Math.max(0, ...open.map(({ height }) => height)));
+};
 
 /** The `onLayout` of whatever stays at the bottom of a screen: toasts and notices then keep clear of it. */
 export function useStandingFooter(): (event: LayoutChangeEvent) => void {
@@ -39,13 +44,5 @@ export function useStandingFooter(): (event: LayoutChangeEvent) => void {
   };
 }
 
-const heightNow = (): number =>
-  Math.max(0, ...[...footers.values()].filter(({ isShown }) => isShown()).map(({ height }) => height));
-
-const follow = (onChange: () => void) => {
-  followers.add(onChange);
-  return () => void followers.delete(onChange);
-};
-
 /** From the bottom of the window to the top of the open screen's footer; 0 without one. */
-export const useFooterHeight = (): number => useSyncExternalStore(follow, heightNow, heightNow);
+export const useFooterHeight = footerHeight.useValue;
