@@ -1,15 +1,13 @@
 import type { SearchLeg, SearchSegment } from '@/booking/model/searchAnswer';
 import { localTimeAt, minutesBetween } from '@/reservation/model/airportTime';
 import { zoneOf } from '../airports/airports';
-import { CARRIER } from '../fixtures/parts';
+import { CARRIER, MINUTE } from '../fixtures/parts';
 import type { DatedFlight } from '../flights/rotation';
 import { onDay } from '../flights/rotation';
 import { changeOf, terminalOf } from '../flights/status';
 import type { TimetableFlight } from '../flights/timetable';
 import { kilometres, TIMETABLE } from '../flights/timetable';
 import type { World } from '../world';
-
-const MINUTE = 60_000;
 
 /** What a partner flies under a number of ours; the timetable has only our own flights. */
 const PARTNER = 'DL';

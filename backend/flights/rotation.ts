@@ -1,11 +1,10 @@
 import { localTimeAt, momentAt } from '@/reservation/model/airportTime';
 import { zoneOf } from '../airports/airports';
+import { MINUTE } from '../fixtures/parts';
 import type { World } from '../world';
 import type { FlightChange } from './changes';
 import type { TimetableFlight } from './timetable';
 import { timetable } from './timetable';
-
-const MINUTE = 60_000;
 
 /** The least that an aircraft stands between two flights. */
 const TURNAROUND = 45 * MINUTE;

@@ -2,6 +2,7 @@ import type { FlightStatus } from '@/core/reservation/flightStatus';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { localTimeAt, minutesBetween } from '@/reservation/model/airportTime';
 import { AIRPORTS, zoneOf } from '../airports/airports';
+import { DAY, MINUTE } from '../fixtures/parts';
 import type { World } from '../world';
 import type { FlightChange } from './changes';
 import { flightChanges } from './changes';
@@ -9,9 +10,6 @@ import type { DatedFlight } from './rotation';
 import { onDay, rotationOf, usualChange } from './rotation';
 import type { TimetableFlight } from './timetable';
 import { timetable } from './timetable';
-
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 
 /** Gates are given out this long before departure; until then the service says "N/A". */
 const GATE_KNOWN = 240;
