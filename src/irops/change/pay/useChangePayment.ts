@@ -8,6 +8,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { AncillariesScreens, PaymentScreens, RootStackScreens } from '@/core/navigation/routes';
 import { ServiceFailure } from '@/core/requests/failure';
 import { useAppSelector } from '@/core/store/hooks';
+import { routeLabel } from '@/core/text/signs';
 import { useStayingToast } from '@/design-system/components/toasts/useStayingToast';
 import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
@@ -114,7 +115,7 @@ export function useChangePayment() {
     legs: flightDetailLegsSelector(now, exchange.selectedAlternativeFlight).legCollectionInfo.map(
       ({ arrivalAirport, arrivalDateTime, departureAirport, departureDateTime }) => ({
         day: formatDateReravoZoz(departureDateTime),
-        route: `${departureAirport} – ${arrivalAirport}`,
+        route: routeLabel(departureAirport, arrivalAirport),
         times: `${timeFormatReravoZoz(departureDateTime)} – ${timeFormatReravoZoz(arrivalDateTime)}`,
       }),
     ),
