@@ -14,7 +14,7 @@ import { canScan } from '@/pickers/scan/openScanner';
 import { Fields } from '../frame/blocks';
 import { countryNameOf } from '../frame/countries';
 import { Detail } from '../frame/Detail';
-import { dayLabel, dayPattern, useDateFormat } from '../frame/dates';
+import { dayLabel, dayPattern, passportDayPattern } from '../frame/dates';
 import { FormPage } from '../frame/FormPage';
 import { OptionsMenu } from '../frame/OptionsMenu';
 import { ProfileScreen } from '../frame/ProfileScreen';
@@ -124,8 +124,8 @@ function Review({ captured = {}, kind }: FieldsProps) {
 function DocumentFields({ captured, kind: { fields, texts, type } }: FieldsProps) {
   const { setValue } = useFormContext<DocumentValues>();
   const isPermanent = useWatch<DocumentValues>({ name: 'permanentResident' }) === true;
-  const languageCode = useLanguageCode();
-  const passportPattern = useDateFormat(languageCode);
+  const patternOf = type === 'PASSPORT' ? passportDayPattern : dayPattern;
+  const formatValue = patternOf(useLanguageCode());
   const now = useMinute();
   const asks = (field: string): boolean => !captured || captured[field] === '';
 
@@ -165,7 +165,7 @@ function DocumentFields({ captured, kind: { fields, texts, type } }: FieldsProps
           name="expirationDate"
           copyID="ZQR_DOCUMENTS_EXPIRY"
           format={STORED_DAY}
-          formatValue={type === 'PASSPORT' ? passportPattern : dayPattern(languageCode)}
+          formatValue={formatValue}
           minimumDate={now}
         />
       )}

@@ -6,7 +6,7 @@ import { wallClock } from '@/core/dates/wallClock';
 const FIELD: PatternTable = { en: 'MM-DD-YYYY', es: 'DD-MM-YYYY' };
 
 /** The pattern in which the field of a passport shows its day. */
-export const useDateFormat = (languageCode: string): string => inLanguage(languageCode, FIELD);
+export const passportDayPattern = (languageCode: string): string => inLanguage(languageCode, FIELD);
 
 /** The pattern of any other day: with the month in letters nobody takes it for the day. */
 export const dayPattern = (languageCode: string): string => inLanguage(languageCode, FlightFormat);
