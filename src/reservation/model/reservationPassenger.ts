@@ -113,9 +113,11 @@ export const isHeld = ({ status }: ExtraRecord): boolean => status === ON_HOLD;
 export const isBaggage = ({ code, groupCode }: ExtraRecord): boolean =>
   groupCode === BAGGAGE_GROUP || code === ADD_ON_CARRY_ON || code === CARRY_ON;
 
-/** The extra belongs to one of the segments; one extra may belong to several. */
-export const isOnSegments = ({ segmentCode }: ExtraRecord, segmentCodes: readonly string[]): boolean =>
-  Boolean(segmentCode) && segmentCode.split('.').some((code) => segmentCodes.includes(code));
+/** The extra or request belongs to one of the segments; it may belong to several. */
+export const isOnSegments = (
+  { segmentCode }: Pick<SpecialRequestRecord, 'segmentCode'>,
+  segmentCodes: readonly string[],
+): boolean => (segmentCode ? segmentCode.split('.').some((code) => segmentCodes.includes(code)) : false);
 
 /** A passenger of a reservation. The short view is `PassengerSummary`. */
 export class Passenger extends recordModel<PassengerRecord>(PASSENGER_DEFAULTS) {
@@ -188,8 +190,8 @@ export class Passenger extends recordModel<PassengerRecord>(PASSENGER_DEFAULTS) 
 
   /** Has one on any of the segments. A wheelchair for which the reservation names no flight is for all of them. */
   hasWheelChairOn(segmentCodes: readonly string[]): boolean {
-    const named = this.getWheelChairs().flatMap(({ segmentCode }) => segmentCode?.split('.') ?? []);
-    return named.length > 0 ? named.some((code) => segmentCodes.includes(code)) : this.hasWheelChair();
+    const named = this.getWheelChairs().filter(({ segmentCode }) => typeof segmentCode === 'string');
+    return named.length > 0 ? named.some((each) => isOnSegments(each, segmentCodes)) : this.hasWheelChair();
   }
 
   /** The money for the ticket was given back, so the passenger does not fly. */
