@@ -128,12 +128,7 @@ function Flights() {
           title={asIs(routeLabel(iatas.departure, iatas.arrival))}
           detail={asIs(`${departureLabel} · ${hours.departure} – ${hours.arrival}`)}
         >
-          <TextBase fontColor="TextSeconday">
-            {flight
-              .getFirstLeg()
-              ?.segments.map((segment) => `${segment.marketingCarrier} ${segment.marketingFlightCode}`)
-              .join(', ')}
-          </TextBase>
+          <TextBase fontColor="TextSeconday">{flight.getFirstLeg()?.getFlightNumbers().join(', ')}</TextBase>
         </FlowRow>
       ))}
     </CardList>

@@ -118,6 +118,13 @@ export class LegCollection extends recordModel({
     return this.segments.length - 1;
   }
 
+  /** "ZQ 47" of each flight; its parts stay on one line. */
+  getFlightNumbers(): string[] {
+    return this.segments.map(
+      ({ marketingCarrier, marketingFlightCode }) => `${marketingCarrier}\u00A0${marketingFlightCode}`,
+    );
+  }
+
   /** Where the aircraft lands on the way without a change of flight. */
   getStopAirportCodes(): string[] {
     return this.segments.flatMap(({ stopAirports }) =>

@@ -17,11 +17,7 @@ export function FlightLine({ flight }: { flight: Flight }) {
   const language = useLanguageCode();
   const way = flight.getFlightDetails();
   const day = formatedDateByLanguage(formatSevenDayCalendar(way.departureDate), language);
-  const numbers = flight
-    .getFirstLeg()
-    ?.segments.map(
-      ({ marketingCarrier, marketingFlightCode }) => `${marketingCarrier}\u00A0${marketingFlightCode}`,
-    );
+  const numbers = flight.getFirstLeg()?.getFlightNumbers();
   const quiet = ['', day, `${way.departureTime} – ${way.arrivalTime}`, ...(numbers ?? [])].join(' · ');
   return (
     <TextBase textType="caption1" fontColor="TextSeconday">
