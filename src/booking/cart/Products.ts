@@ -2,18 +2,15 @@ import { addAmounts } from '@/core/money/addAmounts';
 import { bagsCodeOrder, codeSpecialBags } from '@/core/reservation/bagCodes';
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import { PassengerType } from '@/core/reservation/passengerType';
-import { initialsOf } from '@/core/text/text';
 import { recordModel, recordsOf } from '@/core/validation/recordModel';
 import type { CartAnswer, PassengerFareBreakdown } from '../model/cartAnswer';
-import { defaultPaxData } from '../passengers/defaultPassenger';
+import { initialsOfPassenger } from '../passengers/passengerDraft';
 import type { AncillaryProduct, SegmentProduct } from './productItems';
 import { LegCollectionProduct, MSI_CODES, modelsOf, PassengerProduct } from './productItems';
 
 const CHECKED: readonly string[] = [...bagsCodeOrder.extraBags, ...bagsCodeOrder.extraBagsLight];
 
 export const OptionBagType = { Checked: 'checked', Special: 'special', All: 'all' } as const;
-
-const isPlaceholder = (name?: string | null): boolean => name?.includes(defaultPaxData.zqDefault) === true;
 
 /** The cart of the booking session: flights, passengers with their seats and extras, and prices. */
 export class Products extends recordModel({
@@ -108,9 +105,7 @@ export class Products extends recordModel({
   getDisplayNameInitialsWithOutInfant(nameNumber?: string): string {
     const passenger = this.getPaxByNameNumber2(nameNumber);
     if (!passenger) return '';
-    const { firstName, lastName } = passenger.passengerDetails;
-    if (isPlaceholder(firstName)) return `P${passenger.passengerIndex}`;
-    return initialsOf(firstName, isPlaceholder(lastName) ? '' : lastName);
+    return initialsOfPassenger(passenger.passengerDetails) || `P${passenger.passengerIndex}`;
   }
 
   /** The initials on a seat, with those of an infant on a second line. */
