@@ -33,7 +33,7 @@ const price = { base: amount, total: amount, totalTaxes: amount };
 
 const cart = aRecord({
   currencyTotal: aRecord({ total: aNumber, totalTaxes: amount, currencyCode: maybe(aText, 'MXN') }),
-  currencyAirFlight: recordOf({ base: amount, surcharges: amount }),
+  currencyAirFlight: recordOf({}),
   legCollection: listOf({
     legCode: text,
     fare: recordOf({ cabinClass: text, fareFamily: text }),
