@@ -8,7 +8,6 @@ import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
 import { HeldReviewAndPay } from './HeldReviewAndPay';
 import { PaymentSuccess } from './PaymentSuccess';
 import type { HeldParams } from './routes';
-import { PAY_RESERVATION_ONHOLD_STACK_ID } from './routes';
 
 const Stack = createStack<HeldParams>();
 
@@ -24,7 +23,6 @@ export default function PayReservationOnHoldStack() {
   const { currentFlight } = useFlightDetail();
   return (
     <Stack.Navigator
-      id={PAY_RESERVATION_ONHOLD_STACK_ID}
       screenOptions={{ animation: 'slide_from_right', headerShown: false, title: 'TH_CART_REVIEW_AND_PAY' }}
       screenListeners={{
         state: onShownScreen((boundaryType) => succesRateViewCustomEvent({ boundaryType, currentFlight })),

@@ -1,8 +1,6 @@
 import type { Charged } from '@/payments/checkout/rows';
 import type { PaymentParams } from '@/payments/routes';
 
-export const PAY_RESERVATION_ONHOLD_STACK_ID = 'PAY_RESERVATION_ONHOLD_STACK_ID';
-
 /** What a held trip's payment has come to. */
 export interface HeldReceipt {
   reservationCode: string;

@@ -21,7 +21,7 @@ import { currencyProductsOf } from './heldPrices';
 import { HeldReasons, heldPurchase } from './heldPurchase';
 import type { HeldParams, HeldReceipt } from './routes';
 
-/** Leads to the trip in progress, which lies below the payment or takes its place. */
+/** Leads to the trip in progress. */
 export function useWayToTrip(): () => void {
   const navigation = useNavigation();
   return () => leaveForTrip(navigation);
