@@ -13,19 +13,16 @@ import { openAddress } from '@/platform/links';
 import { identityOf } from '@/reservation/data/adding/useAddWheelchairToPassengers';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { Passenger } from '@/reservation/model/reservationPassenger';
 import { addReservation } from '@/reservation/store/wheelchairAddSlice';
 import { FormsFlow, showFormMedallia } from '@/telemetry/surveys/feedback';
 import { outboundAnalyticData } from '@/telemetry/trips/outboundClick';
+import { routeLabelOf } from '../cart/cartLabels';
 import { departsSoon, useUpdateWheelchair } from './useUpdateWheelchair';
 import { wheelchairAnalyticData } from './wheelchairEvents';
 
 /** By the passenger's id. */
 type Ticks = Record<string, boolean>;
-
-const routeOf = ({ segments }: Pick<LegUIModel, 'segments'>): string =>
-  routeLabel(segments[0]?.departureAirport ?? '', segments.at(-1)?.arrivalAirport ?? '');
 
 /** Where some of the flights ahead have no wheelchair for the passenger, those that have one: maybe none. */
 function partlyBookedOn(now: number, trip: FlightDetail, passenger: Passenger): string | undefined {
@@ -34,7 +31,7 @@ function partlyBookedOn(now: number, trip: FlightDetail, passenger: Passenger): 
     .filter((segment) => segment.getSegmentAvailableForManage(now));
   const served = ahead.filter(({ segmentCode }) => passenger.hasWheelChairOn([segmentCode]));
   return served.length < ahead.length
-    ? served.map((segment) => routeOf({ segments: [segment] })).join(', ')
+    ? served.map((segment) => routeLabel(segment.departureAirport, segment.arrivalAirport)).join(', ')
     : undefined;
 }
 
@@ -123,7 +120,7 @@ export function useSpecialRequestController() {
     showGenericAlert({
       title: 'TH_SPECIALREQUESTS_FLIGHTSOON_ALERT_TITLE',
       description: asIs(
-        translate('TH_SPECIALREQUESTS_FLIGHTSOON_ALERT_DESCRIP', { destination: routeOf(soonLeg) }),
+        translate('TH_SPECIALREQUESTS_FLIGHTSOON_ALERT_DESCRIP', { destination: routeLabelOf(soonLeg) }),
       ),
       confirmText: translate('GENERAL_ALERTS_ACCEPT'),
       hasSessionId: false,
@@ -152,7 +149,7 @@ export function useSpecialRequestController() {
   return {
     hasFailed,
     isFetching,
-    lastLegDestination: lastLeg && departsSoon(now, currentFlight, lastLeg) ? routeOf(lastLeg) : '',
+    lastLegDestination: lastLeg && departsSoon(now, currentFlight, lastLeg) ? routeLabelOf(lastLeg) : '',
     rows: rows.filter(({ canChoose }) => canChoose),
     saveChanges,
     specialRequestList: otherRequestsOf(currentFlight),
