@@ -38,6 +38,13 @@ interface LinkButtonProps extends LinkLook, LinkMetrics {
   testID?: string;
 }
 
+// Outside the component, which the compiler would leave as it is for the sake of the import.
+const reportPress = (trip: AnalysedTrip, target: string, screen: string) =>
+  startTelemetry('link', async () => {
+    const { outboundAnalyticData } = await import('@/telemetry/trips/outboundClick');
+    await outboundAnalyticData(trip, target, screen);
+  });
+
 /** A link within a text: opens a web page or the dialler. */
 export function LinkButton({
   children,
@@ -65,11 +72,7 @@ export function LinkButton({
     if (!isAllowedAddress(target)) return;
     openAddress(target);
     const trip = dataForMetrics?.flightDetails;
-    if (trip)
-      startTelemetry('link', async () => {
-        const { outboundAnalyticData } = await import('@/telemetry/trips/outboundClick');
-        await outboundAnalyticData(trip, target, screenForMetrics);
-      });
+    if (trip) reportPress(trip, target, screenForMetrics);
   };
 
   return (
