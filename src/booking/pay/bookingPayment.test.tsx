@@ -180,7 +180,7 @@ test('after a payment without an answer, the next booking asks before it charges
   removeSearchFlight();
 
   await review();
-  screen.getByText(/Your payment for MEX - CUN got no answer/);
+  screen.getByText(/Your payment for MEX – CUN got no answer/);
   typeCard('123');
   await isReady();
   fireEvent.press(screen.getByTestId('payButton'));

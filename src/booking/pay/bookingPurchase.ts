@@ -2,6 +2,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import { retryDelay } from '@/core/requests/conventions';
 import { ServiceFailure } from '@/core/requests/failure';
 import { getStore } from '@/core/store/access';
+import { routeLabel } from '@/core/text/signs';
 import type { Purchase } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
 import type { CardRecord } from '@/payments/model/cardRecord';
@@ -126,7 +127,7 @@ export function bookingPurchase(press: Press): Omit<Purchase<Booked>, 'id' | 'co
       const body = bodyOf(cart, press, isAccepted);
       const leg = cart.getFirstLeg();
       const arrivalIATA = leg?.getLastSegment()?.arrivalAirport ?? '';
-      const route = `${leg?.getFirstSegment()?.departureAirport} - ${arrivalIATA}`;
+      const route = routeLabel(leg?.getFirstSegment()?.departureAirport ?? '', arrivalIATA);
       booking = { route, sentAt: Date.now() };
       if (body.paymentRequired) getStore().dispatch(paymentSent(booking));
       const answer = await payment({ attributes, body, idempotencyKey, session });

@@ -1,13 +1,14 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { storeSlice } from '@/core/store/stored';
+import { routeLabel } from '@/core/text/signs';
 import { isRecord } from '@/core/validation/recordSchema';
 import { momentAt } from '@/reservation/model/airportTime';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 
 /** A booking that was sent off, with a card to be charged or to be held unpaid. */
 interface SentBooking {
-  /** "MEX - CUN" */
+  /** "MEX – CUN" */
   route: string;
   /** Also names the booking. */
   sentAt: number;
@@ -38,7 +39,7 @@ export function tripsOfPayments({ bookedSince, payments }: UnansweredPayment, tr
   const left = trips
     .map((trip) => {
       const { destination, origin } = trip.getFirstLeg()?.getEnds() ?? {};
-      return { route: `${origin} - ${destination}`, bookedAt: momentAt(trip.creationDate) };
+      return { route: routeLabel(origin ?? '', destination ?? ''), bookedAt: momentAt(trip.creationDate) };
     })
     .sort((one, other) => one.bookedAt - other.bookedAt);
   const takeTripOf = ({ route, sentAt }: SentBooking): boolean => {

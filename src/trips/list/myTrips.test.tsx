@@ -107,7 +107,7 @@ test('a member in doubt about a payment finds the trip that it has bought, each 
   await screen.findByText('RTOK01');
   await settle();
   memberOf(ANA, backend.world)?.reservations.push('VOLU17');
-  act(() => void store.dispatch(paymentSent({ route: 'MEX - MID', sentAt: Date.now() })));
+  act(() => void store.dispatch(paymentSent({ route: 'MEX – MID', sentAt: Date.now() })));
   act(() => navigation.navigate('ANCILLARIES_STACK'));
   act(() => navigation.goBack());
   await screen.findByText('VOLU17');
@@ -120,9 +120,9 @@ test('a member in doubt about a payment finds the trip that it has bought, each 
 });
 
 test('a guest hears of a booking whose payment got no answer until the trip is here', async () => {
-  store.dispatch(paymentSent({ route: 'MEX - MID', sentAt: Date.now() }));
+  store.dispatch(paymentSent({ route: 'MEX – MID', sentAt: Date.now() }));
   open();
-  await screen.findByText(/Your payment for MEX - MID got no answer/);
+  await screen.findByText(/Your payment for MEX – MID got no answer/);
   // An older trip on the same route was bought with another payment.
   await addTrip('VOLU17');
   await waitFor(() => expect(cardOf('VOLU17')).not.toBe(''));

@@ -4,6 +4,7 @@ import { asIs, useTranslate } from '@/core/copy/translate';
 import { formatPriceCurrency } from '@/core/money/money';
 import type { BaggageType } from '@/core/reservation/bagCodes';
 import { PassengerType } from '@/core/reservation/passengerType';
+import { routeLabel } from '@/core/text/signs';
 import { DetailLine } from '@/design-system/components/flow/DetailLine';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { BaggageLeg, PassengerBags } from '../bags/baggageLeg';
@@ -129,7 +130,7 @@ function LegLines({
 
   return (
     <RouteBlock
-      route={isReviewYourBaggage ? cities(leg) : `${leg.departureIATA} - ${leg.arrivalIATA}`}
+      route={isReviewYourBaggage ? cities(leg) : routeLabel(leg.departureIATA, leg.arrivalIATA)}
       hasDetails={Boolean(isReviewYourBaggage) && paid.length > 0}
     >
       {(showsDetails) => (

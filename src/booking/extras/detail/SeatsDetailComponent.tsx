@@ -1,6 +1,7 @@
 import { asIs } from '@/core/copy/translate';
 import { addAmounts } from '@/core/money/addAmounts';
 import { formatPriceCurrency } from '@/core/money/money';
+import { routeLabel } from '@/core/text/signs';
 import { DetailLine } from '@/design-system/components/flow/DetailLine';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useProducts } from '../../cart/useProducts';
@@ -104,7 +105,9 @@ function useSeatsDetailController(isReviewYourSeats: boolean, includesTaxes: boo
             seatLabel,
           })),
       ),
-      route: isReviewYourSeats ? cities({ arrivalIATA, departureIATA }) : `${departureIATA} - ${arrivalIATA}`,
+      route: isReviewYourSeats
+        ? cities({ arrivalIATA, departureIATA })
+        : routeLabel(departureIATA, arrivalIATA),
       segmentCode,
     })),
   );

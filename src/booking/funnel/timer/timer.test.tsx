@@ -121,9 +121,9 @@ test('a session that the service has ended is not left with a cart that never lo
 
 test('whoever may have paid is not told to search again', async () => {
   const { pass } = await open();
-  act(() => void getStore().dispatch(paymentSent({ route: 'MEX - CUN', sentAt: Date.now() })));
+  act(() => void getStore().dispatch(paymentSent({ route: 'MEX – CUN', sentAt: Date.now() })));
   await pass(31);
-  await screen.findByText(/Your payment for MEX - CUN got no answer/);
+  await screen.findByText(/Your payment for MEX – CUN got no answer/);
 });
 
 underEachFault(

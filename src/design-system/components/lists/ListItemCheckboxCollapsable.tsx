@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
+import { routeLabel } from '@/core/text/signs';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { RowCard } from '@/design-system/components/sections/RowCard';
 import { Marker } from '@/design-system/components/selection/marker.styles';
@@ -27,7 +28,7 @@ interface ListItemProps {
 export function ListItemCheckboxCollapsable(props: ListItemProps) {
   const { title, formatedDate, isSelected, onToggle, useCheckbox: isCheckbox = true, testID } = props;
   const translateNow = useTranslate();
-  const route = `${props.departure} - ${props.arrival}`;
+  const route = routeLabel(props.departure, props.arrival);
   const state = isCheckbox
     ? ({ role: 'checkbox', 'aria-checked': isSelected } as const)
     : { 'aria-expanded': isSelected };
@@ -53,7 +54,7 @@ export function ListItemCheckboxCollapsable(props: ListItemProps) {
             {route}
           </TextBase>
           <TextBase align="right" hasEqualFigures>
-            {asIs(`${props.formatedDepartureTime} - ${props.formatedArrivalTime}`)}
+            {asIs(`${props.formatedDepartureTime} – ${props.formatedArrivalTime}`)}
           </TextBase>
         </Column>
       </Columns>

@@ -1,5 +1,6 @@
 import { navigateFlightDetailsExtrasToManageExtras } from '@/core/navigation/navigateFlightDetails';
 import { ExtrasCodes } from '@/core/reservation/extrasNames';
+import { routeLabel } from '@/core/text/signs';
 import { useFlightDetail } from '../../data/useFlightDetail';
 import type { FlightDetail } from '../../model/FlightDetail';
 import { useWayTo } from '../useWayTo';
@@ -13,7 +14,7 @@ function extraInfoOf(trip: FlightDetail, { code, segments, total }: BoughtExtra)
   if (!trip.isOnlyOnePassenger()) return { extraInfoCopyID: 'TH_FLIGHT_DETAILS_EXTRAS_ADDED' } as const;
   const routes = segments.flatMap((segmentCode) => {
     const segment = trip.getSegmentBySegmentCode(segmentCode);
-    return segment ? `${segment.departureAirport} - ${segment.arrivalAirport}` : [];
+    return segment ? routeLabel(segment.departureAirport, segment.arrivalAirport) : [];
   });
   return { extraInfoText: routes.join(', ') };
 }
