@@ -8,7 +8,7 @@ import {
 } from './text';
 
 it.each<[string, unknown, unknown]>([
-  ['names', capitalizeFirstLetters('mARIA  jose'), 'Maria  Jose'],
+  ['names', capitalizeFirstLetters('mARIA  ÁNGELES'), 'Maria  Ángeles'],
   ['blanks', capitalizeFirstLetters('  '), ''],
   ['Spanish dates', formatedDateByLanguage('MIÉ. 5 MAR', 'es'), 'Mié. 5 mar'],
   ['English dates', formatedDateByLanguage('wed, mar 5', 'en'), 'Wed, Mar 5'],

@@ -4,10 +4,10 @@ import { inLanguage, LANGUAGES } from '../copy/languages';
 export const isNotEmptyString = (value: unknown): value is string =>
   typeof value === 'string' && value.trim() !== '';
 
-/** "mARIA jose" as "Maria Jose". A word that starts with an accented letter stays small. */
+/** "ÁNGEL josé" as "Ángel José". */
 export const capitalizeFirstLetters = (value: unknown): string =>
   isNotEmptyString(value)
-    ? value.toLowerCase().replace(/(?:^|\s)[a-z]/g, (start) => start.toUpperCase())
+    ? value.toLowerCase().replace(/(?:^|\s)\p{L}/gu, (start) => start.toUpperCase())
     : '';
 
 /** The text in capitals; empty for a value that is no text. */
