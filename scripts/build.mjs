@@ -93,7 +93,7 @@ function deferSharedCode(output) {
     if (users.some((user) => ofPass.has(user))) forPass.push(name);
     return fetchedAhead(name, users);
   });
-  writeFileSync(page, html.replace(tag, links.join('') + fetchPass(forPass)));
+  writeFileSync(page, html.replace(tag, links.join('')).replace('</title>', `</title>${fetchPass(forPass)}`));
 }
 
 /** Browsers that know this mark compile the whole script while it still arrives, and not function by function later. */

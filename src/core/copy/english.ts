@@ -16,7 +16,6 @@ import { extrasEn } from './texts/extras.en';
 import { fareOptionsEn } from './texts/fareOptions.en';
 import { flightDetailsEn } from './texts/flightDetails.en';
 import { heldTripEn } from './texts/heldTrip.en';
-import { homeOffersEn } from './texts/homeOffers.en';
 import { hubEn } from './texts/hub.en';
 import { joiningEn } from './texts/joining.en';
 import { loginEn } from './texts/login.en';
@@ -85,5 +84,4 @@ export const english = {
   ...tierBenefitsEn,
   ...cobrandEn,
   ...benefitSharingEn,
-  ...homeOffersEn,
 } as const;

@@ -6,6 +6,7 @@ import { flightStatusEn } from './texts/flightStatus.en';
 import { formsEn } from './texts/forms.en';
 import { framesEn } from './texts/frames.en';
 import { generalEn } from './texts/general.en';
+import { homeOffersEn } from './texts/homeOffers.en';
 import { homeScreenEn } from './texts/homeScreen.en';
 import { legCardEn } from './texts/legCard.en';
 import { noticesEn } from './texts/notices.en';
@@ -28,4 +29,5 @@ export const englishAtStart = {
   ...boardingPassEn,
   ...disruptionEn,
   ...homeScreenEn,
+  ...homeOffersEn,
 } as const;

@@ -17,7 +17,6 @@ import { extrasEs } from './texts/extras.es';
 import { fareOptionsEs } from './texts/fareOptions.es';
 import { flightDetailsEs } from './texts/flightDetails.es';
 import { heldTripEs } from './texts/heldTrip.es';
-import { homeOffersEs } from './texts/homeOffers.es';
 import { hubEs } from './texts/hub.es';
 import { joiningEs } from './texts/joining.es';
 import { loginEs } from './texts/login.es';
@@ -86,5 +85,4 @@ export const spanish: Record<keyof typeof english, string> = {
   ...tierBenefitsEs,
   ...cobrandEs,
   ...benefitSharingEs,
-  ...homeOffersEs,
 };

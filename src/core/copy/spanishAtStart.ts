@@ -8,6 +8,7 @@ import { flightStatusEs } from './texts/flightStatus.es';
 import { formsEs } from './texts/forms.es';
 import { framesEs } from './texts/frames.es';
 import { generalEs } from './texts/general.es';
+import { homeOffersEs } from './texts/homeOffers.es';
 import { homeScreenEs } from './texts/homeScreen.es';
 import { legCardEs } from './texts/legCard.es';
 import { noticesEs } from './texts/notices.es';
@@ -27,4 +28,5 @@ export const spanishAtStart: Record<keyof typeof englishAtStart, string> = {
   ...boardingPassEs,
   ...disruptionEs,
   ...homeScreenEs,
+  ...homeOffersEs,
 };

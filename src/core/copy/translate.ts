@@ -19,7 +19,8 @@ export type Copy = CopyId | Verbatim;
 /** A text with its placeholders, `{{name}}`; of an id that nobody knows there is none. */
 export function findCopy(copyId: Copy, { count }: CopyOptions = {}): string | undefined {
   const isPlural = count !== undefined && count !== 1;
-  return (isPlural ? translation.find(`${copyId}_plural`) : undefined) || translation.find(copyId);
+  const plural = isPlural ? translation.findIfHere(`${copyId}_plural`) : undefined;
+  return plural ?? translation.find(copyId);
 }
 
 /** Fills in the placeholders. One without a value stays as it is written. */

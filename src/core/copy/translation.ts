@@ -31,14 +31,17 @@ export const translation = {
   textIn: (language: LanguageCode, id: string): string | undefined =>
     ofCMS[language][id] ?? ofApp[language][id],
 
-  /** The text of an id as it is written, with its placeholders. */
+  /** The text of an id as it is written, with its placeholders; English stands in for one that a language lacks. */
+  findIfHere: (id: string): string | undefined =>
+    translation.textIn(translation.language, id) ?? translation.textIn(BUILT_IN, id),
+
+  /** The same, but no id is ever shown in place of a text that is still on its way. */
   find(id: string): string | undefined {
-    const { language, textIn } = translation;
-    const text = textIn(language, id);
-    const isComing = text === undefined && COPY_ID.test(id) && Object.keys(downloads[language]).length > 0;
+    const { findIfHere, language, textIn } = translation;
+    const isComing =
+      textIn(language, id) === undefined && COPY_ID.test(id) && Object.keys(downloads[language]).length > 0;
     isAwaited ||= isComing;
-    // English stands in, but no id is ever shown in place of a text that is still on its way.
-    return text ?? textIn(BUILT_IN, id) ?? (isComing ? '' : undefined);
+    return findIfHere(id) ?? (isComing ? '' : undefined);
   },
 
   /** Takes in more of the app's own texts. Whoever already had theirs is not drawn again. */

@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 import { images } from '@/core/cms/images/images';
+import { speaksAtStart } from '@/core/copy/speaksAtStart';
 import { shared } from '@/core/store/shared';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { LazyPart } from '@/design-system/components/screens/LazyScreen';
@@ -22,10 +23,12 @@ interface BackgroundProps {
 const OF_A_TRIP = 0.35;
 export const OF_A_VISITOR = 0.45;
 
-const loadLandscape = async () => ({
+const loadLandscape = speaksAtStart(async () => ({
   default: (await import('@/design-system/components/landscape/Landscape')).Landscape,
-});
-const loadHeroPicture = async () => ({ default: (await import('../offers/HomeHero')).HeroPicture });
+}));
+const loadHeroPicture = speaksAtStart(async () => ({
+  default: (await import('../offers/HomeHero')).HeroPicture,
+}));
 
 /** The dusk that stands in for a picture, and that lies over it where the words are. */
 const { Background0: NIGHT, Background2A: DUSK } = DarkTheme.colors.Background;

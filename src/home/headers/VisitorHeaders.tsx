@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { LOGIN_TAB, SIGN_UP_TAB } from '@/account/dashboard/dashboardProps';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { speaksAtStart } from '@/core/copy/speaksAtStart';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { TabParams } from '@/core/navigation/params';
 import { BottomTabsScreens } from '@/core/navigation/routes';
@@ -20,8 +21,10 @@ import { alertsOnShow, LARGE_LETTERS, OF_A_VISITOR, OnPicture } from './Backgrou
 import { handleGetTime, useMemberName } from './greeting';
 import { TextHeader } from './TextHeader';
 
-const loadLoyaltyHome = () => import('./LoyaltyHome');
-const loadHeroCard = async () => ({ default: (await import('../offers/HomeHero')).HeroCard });
+const loadLoyaltyHome = speaksAtStart(() => import('./LoyaltyHome'));
+const loadHeroCard = speaksAtStart(async () => ({
+  default: (await import('../offers/HomeHero')).HeroCard,
+}));
 
 /** A guest without trips is asked where to go next, and invited into the loyalty programme. */
 export function HeaderLogIn() {

@@ -23,7 +23,9 @@ const LOADER_AFTER_MS = 400;
 const loaded = new Map<LoadComponent, ComponentType<AnyProps>>();
 
 async function fetchComponent(load: LoadComponent): Promise<ComponentType<AnyProps>> {
-  const [module] = await Promise.all([load(), waitsForTexts(load) && fetchFlowTexts()]);
+  // A part of Home may wait for the first screen, whose time the texts would take.
+  const module = await load();
+  if (waitsForTexts(load)) await fetchFlowTexts();
   const component = module.default as unknown as ComponentType<AnyProps>;
   loaded.set(load, component);
   return component;
@@ -106,6 +108,8 @@ function Waiting() {
   const translateNow = useTranslate();
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
+    // Beside the code: whoever waits here opens a flow.
+    fetchFlowTexts().catch(() => undefined);
     const timer = setTimeout(() => setIsSlow(true), LOADER_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
