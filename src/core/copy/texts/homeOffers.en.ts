@@ -34,4 +34,6 @@ export const homeOffersEn = {
   GENERAL_PROMPT_TITLE: 'Be the first to know',
   GENERAL_PROMPT_DESC: 'We’ll tell you when check-in opens, and when your gate or your flight changes.',
   GENERAL_PROMPT_LATER: 'Not now',
+  CKI_PERSO_BAD_URL: 'We couldn’t open that link',
+  BKG_ALPHA_MSG_TITLE: 'Continue on our website',
 } as const;

@@ -33,4 +33,6 @@ export const homeOffersEs: Record<keyof typeof homeOffersEn, string> = {
   GENERAL_PROMPT_TITLE: 'Entérate antes que nadie',
   GENERAL_PROMPT_DESC: 'Te avisamos cuando abra el check-in y cuando cambie tu puerta o tu vuelo.',
   GENERAL_PROMPT_LATER: 'Ahora no',
+  CKI_PERSO_BAD_URL: 'No pudimos abrir ese enlace',
+  BKG_ALPHA_MSG_TITLE: 'Continúa en nuestro sitio web',
 };

@@ -68,4 +68,7 @@ export const homeScreenEn = {
   ZQR_LOG_IN_LOG_IN: 'Log in',
   ZQR_HOME_JOIN_REWARDS: 'Join now',
   BKN_SEARCHFLIGHTS_CTA_SEARCH: 'Search flights',
+  ZQR_HOME_BETA_TITLEREWARDSBENEFITS: 'Get more from every trip',
+  ZQR_HOME_BETA_REWARDSJOIN: 'Zenqora Rewards is free to join',
+  TH_LOADER_REFRESHING: 'Loading',
 } as const;

@@ -65,4 +65,7 @@ export const homeScreenEs: Record<keyof typeof homeScreenEn, string> = {
   ZQR_LOG_IN_LOG_IN: 'Iniciar sesión',
   ZQR_HOME_JOIN_REWARDS: 'Unirme',
   BKN_SEARCHFLIGHTS_CTA_SEARCH: 'Buscar vuelos',
+  ZQR_HOME_BETA_TITLEREWARDSBENEFITS: 'Aprovecha más cada viaje',
+  ZQR_HOME_BETA_REWARDSJOIN: 'Unirte a Zenqora Rewards es gratis',
+  TH_LOADER_REFRESHING: 'Cargando',
 };

@@ -19,14 +19,11 @@ export const loginEn = {
   ZQR_LOG_IN_DOWN_TITLE: 'Login is down for now',
   ZQR_LOG_IN_DOWN_TEXT:
     'We’re working on it. You can still open your trips and check in with your reservation code.',
-  TH_LOADER_REFRESHING: 'Loading',
 
   // The card on Home
-  ZQR_HOME_BETA_TITLEREWARDSBENEFITS: 'Get more from every trip',
   ZQR_HOME_BETA_BENEFITONE: 'Earn points on every flight',
   ZQR_HOME_BETA_BENEFITTWO: 'Move up a level for free bags and upgrades',
   ZQR_HOME_BETA_BENEFITTHREE: 'Redeem points for flights and seats',
-  ZQR_HOME_BETA_REWARDSJOIN: 'Zenqora Rewards is free to join',
 
   // A login that needs a code, and one that is blocked
   ZQR_THREATMETRIX_CODE_TITLE: 'Security check',

@@ -21,14 +21,11 @@ export const loginEs: Record<keyof typeof loginEn, string> = {
   ZQR_LOG_IN_DOWN_TITLE: 'Por ahora no puedes iniciar sesión',
   ZQR_LOG_IN_DOWN_TEXT:
     'Ya lo estamos resolviendo. Puedes abrir tus viajes y hacer check-in con tu código de reserva.',
-  TH_LOADER_REFRESHING: 'Cargando',
 
   // The card on Home
-  ZQR_HOME_BETA_TITLEREWARDSBENEFITS: 'Aprovecha más cada viaje',
   ZQR_HOME_BETA_BENEFITONE: 'Acumula puntos en cada vuelo',
   ZQR_HOME_BETA_BENEFITTWO: 'Sube de nivel y recibe maletas y ascensos',
   ZQR_HOME_BETA_BENEFITTHREE: 'Canjea tus puntos por vuelos y asientos',
-  ZQR_HOME_BETA_REWARDSJOIN: 'Unirte a Zenqora Rewards es gratis',
 
   // A login that needs a code, and one that is blocked
   ZQR_THREATMETRIX_CODE_TITLE: 'Verificación',
