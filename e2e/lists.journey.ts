@@ -20,9 +20,10 @@ test('the upgrade list masks strangers, and keeps its rows when a refresh fails'
   await look(page, 'the upgrade list');
 
   backend.next('upgradeList', { status: 500 });
-  await page.mouse.move(200, 260);
+  // Lower down the mouse would mark the names of the list.
+  await page.mouse.move(200, 245);
   await page.mouse.down();
-  await page.mouse.move(200, 560, { steps: 12 });
+  await page.mouse.move(200, 545, { steps: 12 });
   await page.mouse.up();
   await expect(page.getByText('We couldn’t update this information')).toBeVisible();
   await expect(rows(page)).toHaveCount(5);

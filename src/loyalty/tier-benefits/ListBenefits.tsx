@@ -60,7 +60,7 @@ function useListBenefitsController() {
 export function ListBenefits() {
   const { dataTiers, flights, hasFailed, isGoUp, onTouchExpand, percent, retry } =
     useListBenefitsController();
-  const { Elements } = useTheme().theme.colors;
+  const { Background, Elements } = useTheme().theme.colors;
   if (hasFailed)
     return (
       <Container>
@@ -69,6 +69,7 @@ export function ListBenefits() {
       </Container>
     );
   const frame = {
+    backgroundColor: Background.Background1,
     borderColor: Elements.DivideInPage,
     borderRadius: CORNER_RADIUS,
     borderWidth: 1,

@@ -6,7 +6,6 @@ export const trackerEs: Record<keyof typeof trackerEn, string> = {
   GENERAL_DATE_NEXT_MONTH: 'Mes siguiente',
   GENERAL_DATE_PREVIOUS_MONTH: 'Mes anterior',
 
-
   CKI_FLIGHTSTATUS_AIRPORT: 'Aeropuerto',
   CKI_FLIGHTSTATUS_ARRIVAL: 'Llegada',
   CKI_FLIGHTSTATUS_DEPARTURE: 'Salida',
