@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { useAircraftTypes } from '@/core/cms/aircraft/useAircraftTypes';
+import { fetchFlowTexts } from '@/core/copy/followLanguage';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import { DarkTheme } from '@/design-system/theme/themes';
@@ -103,12 +104,15 @@ function Stage() {
   );
 }
 
-registerRootComponent(() => (
-  <Provider store={store}>
-    <QueryClientProvider client={queryClient}>
-      <ThemeScope name="dark">
-        <Stage />
-      </ThemeScope>
-    </QueryClientProvider>
-  </Provider>
-));
+// As in the app, a screen of a flow has its texts.
+fetchFlowTexts().then(() =>
+  registerRootComponent(() => (
+    <Provider store={store}>
+      <QueryClientProvider client={queryClient}>
+        <ThemeScope name="dark">
+          <Stage />
+        </ThemeScope>
+      </QueryClientProvider>
+    </Provider>
+  )),
+);

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { store } from '@/app/store/store';
 import { Calendar } from '@/booking/search/calendar/Calendar';
 import { bookableFrom, NO_DATES } from '@/booking/search/calendar/days';
+import { fetchFlowTexts } from '@/core/copy/followLanguage';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
 
@@ -55,10 +56,13 @@ function Stage() {
   );
 }
 
-registerRootComponent(() => (
-  <Provider store={store}>
-    <ThemeScope name="dark">
-      <Stage />
-    </ThemeScope>
-  </Provider>
-));
+// As in the app, a screen of a flow has its texts.
+fetchFlowTexts().then(() =>
+  registerRootComponent(() => (
+    <Provider store={store}>
+      <ThemeScope name="dark">
+        <Stage />
+      </ThemeScope>
+    </Provider>
+  )),
+);

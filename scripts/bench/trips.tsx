@@ -10,6 +10,7 @@ import { Provider } from 'react-redux';
 import { Providers } from '@/app/startup/providers';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
+import { fetchFlowTexts } from '@/core/copy/followLanguage';
 import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
@@ -99,20 +100,23 @@ function Stage() {
   return content === 'trips' ? <App /> : <PlainTab />;
 }
 
-registerRootComponent(() => (
-  <SafeAreaProvider>
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>
-        <ThemeScope name="dark">
-          <Providers>
-            <NavigationContainer>
-              <SheetModalHost>
-                <Stage />
-              </SheetModalHost>
-            </NavigationContainer>
-          </Providers>
-        </ThemeScope>
-      </QueryClientProvider>
-    </Provider>
-  </SafeAreaProvider>
-));
+// As in the app, a screen of a flow has its texts.
+fetchFlowTexts().then(() =>
+  registerRootComponent(() => (
+    <SafeAreaProvider>
+      <Provider store={store}>
+        <QueryClientProvider client={queryClient}>
+          <ThemeScope name="dark">
+            <Providers>
+              <NavigationContainer>
+                <SheetModalHost>
+                  <Stage />
+                </SheetModalHost>
+              </NavigationContainer>
+            </Providers>
+          </ThemeScope>
+        </QueryClientProvider>
+      </Provider>
+    </SafeAreaProvider>
+  )),
+);

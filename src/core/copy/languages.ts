@@ -20,10 +20,10 @@ export const LANGUAGES = {
 export type LanguageCode = keyof typeof LANGUAGES;
 export type ByLanguage<Value> = Readonly<Record<LanguageCode, Value>>;
 
-/** Its texts are part of the app, and stand in for whatever another language lacks. */
+/** The language that the app starts with, whose texts stand in for whatever another one lacks. */
 export const BUILT_IN = 'en' satisfies LanguageCode;
 
-/** A browser downloads the texts of these. */
+/** What libraries have to be taught, as they speak English by themselves. */
 export type OtherLanguage = Exclude<LanguageCode, typeof BUILT_IN>;
 
 export const LANGUAGE_CODES = Object.keys(LANGUAGES) as LanguageCode[];
