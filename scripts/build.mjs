@@ -99,9 +99,18 @@ function deferSharedCode(output) {
 /** Browsers that know this mark compile the whole script while it still arrives, and not function by function later. */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
 
+/** They compile each script on a thread of its own, so the app comes in two halves. */
 export function compileAhead(output) {
-  const path = join(output, findScript(readFileSync(join(output, 'index.html'), 'utf8'), 'index').path);
-  writeFileSync(path, COMPILE_AHEAD + readFileSync(path, 'utf8'));
+  const page = join(output, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  const { path, tag } = findScript(html, 'index');
+  const text = readFileSync(join(output, path), 'utf8');
+  // Each module begins a line.
+  const middle = text.indexOf('\n__d(', text.length / 2) + 1;
+  const rest = path.replace('.js', '-rest.js');
+  writeFileSync(join(output, path), COMPILE_AHEAD + text.slice(0, middle));
+  writeFileSync(join(output, rest), COMPILE_AHEAD + text.slice(middle));
+  writeFileSync(page, html.replace(tag, tag + tag.replace(path, rest)));
 }
 
 /** Makes the app's exported page ready to be served. The mark goes last: a build that was broken off has none. */
