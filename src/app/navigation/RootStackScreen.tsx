@@ -12,7 +12,7 @@ import { galleryRoutes } from '../gallery/galleryRoutes';
 import { FullModalWrapper } from '../modals/FullModalWrapper';
 import { ModalRouter } from '../modals/ModalRouter';
 import { NewBottomSheetView } from '../modals/NewBottomSheetView';
-import { OfflineNotice } from '../notices/OfflineNotice';
+import { AboveOfflineNotice } from '../notices/AboveOfflineNotice';
 import { BottomTabNavigationView } from '../tabs/BottomTabNavigationView';
 import { rootRoutes } from './rootRoutes';
 
@@ -35,29 +35,30 @@ export function RootStackScreen() {
 
   return (
     <>
-      <Stack.Navigator
-        id={ROOT_STACK_ID}
-        initialRouteName={initialRouteName}
-        screenOptions={screenOptions}
-        screenLayout={guardScreen}
-      >
-        <Stack.Screen name={BOTTOM_TABS} component={BottomTabNavigationView} />
-        <Stack.Screen name={MODAL} component={ModalWrapper} options={modalOptions} />
-        <Stack.Screen name={MODAL_FORM} component={ModalWrapper} options={modalOptions} />
-        <Stack.Screen name={FULL_MODAL} component={FullModalWrapper} options={modalOptions} />
-        <Stack.Screen name={MODAL_NEW_FEATURES} component={NewBottomSheetView} options={sheetOptions} />
-        {rootRoutes.map(({ name, title, load, options }) => (
-          <Stack.Screen key={name} name={name} options={{ title, ...options }}>
-            {(props) => <LazyScreen load={load} props={props} />}
-          </Stack.Screen>
-        ))}
-        {galleryRoutes.map(({ name, load }) => (
-          <Stack.Screen key={name} name={name} options={{ title: asIs(name) }}>
-            {(props) => <LazyScreen load={load} props={props} />}
-          </Stack.Screen>
-        ))}
-      </Stack.Navigator>
-      <OfflineNotice />
+      <AboveOfflineNotice>
+        <Stack.Navigator
+          id={ROOT_STACK_ID}
+          initialRouteName={initialRouteName}
+          screenOptions={screenOptions}
+          screenLayout={guardScreen}
+        >
+          <Stack.Screen name={BOTTOM_TABS} component={BottomTabNavigationView} />
+          <Stack.Screen name={MODAL} component={ModalWrapper} options={modalOptions} />
+          <Stack.Screen name={MODAL_FORM} component={ModalWrapper} options={modalOptions} />
+          <Stack.Screen name={FULL_MODAL} component={FullModalWrapper} options={modalOptions} />
+          <Stack.Screen name={MODAL_NEW_FEATURES} component={NewBottomSheetView} options={sheetOptions} />
+          {rootRoutes.map(({ name, title, load, options }) => (
+            <Stack.Screen key={name} name={name} options={{ title, ...options }}>
+              {(props) => <LazyScreen load={load} props={props} />}
+            </Stack.Screen>
+          ))}
+          {galleryRoutes.map(({ name, load }) => (
+            <Stack.Screen key={name} name={name} options={{ title: asIs(name) }}>
+              {(props) => <LazyScreen load={load} props={props} />}
+            </Stack.Screen>
+          ))}
+        </Stack.Navigator>
+      </AboveOfflineNotice>
       <ModalRouter />
     </>
   );

@@ -1,4 +1,7 @@
+import type { ComponentProps } from 'react';
 import styled from 'styled-components/native';
+import { useStandingNotice } from '@/design-system/components/footer/standingFooters';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { ToastNotification } from '@/design-system/components/toasts/ToastNotification';
 import { useNoInternetToastController } from './useNoInternetToastController';
 
@@ -13,7 +16,7 @@ export function NoInternetToast({ bottom, testID }: NoInternetToastProps) {
   const { hide, visible } = useNoInternetToastController();
   if (!visible) return null;
   return (
-    <Container $bottom={bottom}>
+    <Standing $bottom={bottom - 5}>
       <ToastNotification
         testID={testID}
         iconType="no-internet"
@@ -25,14 +28,20 @@ export function NoInternetToast({ bottom, testID }: NoInternetToastProps) {
         textType2="caption1"
         onPressClose={hide}
       />
-    </Container>
+    </Standing>
   );
 }
+
+/** Only while it stands do the screens make room. */
+const Standing = (props: ComponentProps<typeof Container>) => (
+  <Container {...props} onLayout={useStandingNotice(props.$bottom)} />
+);
 
 const Container = styled.View<{ $bottom: number }>`
   position: absolute;
   right: 0;
-  bottom: ${({ $bottom }) => $bottom - 5}px;
+  bottom: ${({ $bottom }) => $bottom}px;
   left: 0;
+  padding-top: ${GAP_SIZE}px;
   align-items: center;
 `;

@@ -46,3 +46,14 @@ export function useStandingFooter(): (event: LayoutChangeEvent) => void {
 
 /** From the bottom of the window to the top of the open screen's footer; 0 without one. */
 export const useFooterHeight = footerHeight.useValue;
+
+const noticeRoom = shared(0);
+
+/** The `onLayout` of a notice that stands `bottom` points above the window's edge: all screens end above it. */
+export function useStandingNotice(bottom: number): (event: LayoutChangeEvent) => void {
+  useEffect(() => () => noticeRoom.replace(0), []);
+  return ({ nativeEvent }) => noticeRoom.replace(nativeEvent.layout.height + bottom);
+}
+
+/** From the bottom of the window to that of the screens; 0 unless a notice stands there. */
+export const useRoomBelow = noticeRoom.useValue;

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { useRoomBelow } from '../footer/standingFooters';
 import { customMargins } from './customMargins';
 import { InFront } from './InFront';
 import { ToastNotification } from './ToastNotification';
@@ -17,6 +18,7 @@ const placeOf = ({ customContainerMarginTop, position }: ToastRecord): ToastReco
 /** Lies over the screen and lets every press through that does not meet a toast. */
 export function ToastNotifications({ toasts, hideToastByID }: ToastNotificationsProps) {
   const room = useToastRoom();
+  const below = useRoomBelow();
   const { customTop = 0, customBottom = 0 } = customMargins(toasts, room.topInset);
 
   const cardsAt = (place: ToastRecord['position']) =>
@@ -31,7 +33,7 @@ export function ToastNotifications({ toasts, hideToastByID }: ToastNotifications
     <InFront>
       <Container
         $customTop={Math.max(customTop, room.top)}
-        $customBottom={Math.max(customBottom, room.bottom)}
+        $customBottom={below + Math.max(customBottom, room.bottom)}
       >
         <TopContainer>{cardsAt('top')}</TopContainer>
         <BottomContainer>{cardsAt('bottom')}</BottomContainer>

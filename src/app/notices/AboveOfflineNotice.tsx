@@ -1,0 +1,30 @@
+import type { PropsWithChildren } from 'react';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { useRoomBelow } from '@/design-system/components/footer/standingFooters';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { NoInternetToast } from './NoInternetToast';
+
+/** All screens. They end above the notice: it stays as long as the connection is gone, and must cover no button. */
+export function AboveOfflineNotice({ children }: PropsWithChildren) {
+  const insets = useSafeAreaInsets();
+  const room = useRoomBelow();
+  return (
+    <Ground>
+      <SafeAreaInsetsContext.Provider value={room > 0 ? { ...insets, bottom: 0 } : insets}>
+        <Screens $room={room}>{children}</Screens>
+      </SafeAreaInsetsContext.Provider>
+      <NoInternetToast bottom={Math.max(insets.bottom, GAP_SIZE) + 5} testID="global_elm_noInternet" />
+    </Ground>
+  );
+}
+
+const Ground = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+const Screens = styled.View<{ $room: number }>`
+  flex: 1;
+  margin-bottom: ${({ $room }) => $room}px;
+`;
