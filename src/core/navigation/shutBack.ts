@@ -13,7 +13,8 @@ const opening = new Set<() => void>();
  * and until the next is drawn it has none yet.
  */
 export function shutBack(onBack: () => true): void {
-  const unsubscribe = subscribeBackButton(onBack);
+  // A phone keeps a function once, however often it is given: the end of an earlier shutting would end this one too.
+  const unsubscribe = subscribeBackButton(() => onBack());
   const open = (): void => {
     clearTimeout(timer);
     if (opening.delete(open)) unsubscribe();
