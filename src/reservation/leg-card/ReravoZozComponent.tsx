@@ -7,8 +7,6 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { ReravoZozIropsContainer, ReravoZozIropsNewFlightAssigned } from './badges/IropsStrip';
 import { LegStatusBadge } from './badges/LegStatusBadge';
-import { ReravoZozIropsDate } from './badges/ReravoZozIropsDate';
-import { ReravoZozIropsTitle } from './badges/ReravoZozIropsTitle';
 import {
   MemoizedReravoZozInfoLeg,
   MemoizedReravoZozInfoLegBigScreen,
@@ -23,45 +21,21 @@ const HEIGHT = 190;
 
 /** One leg of a trip: its times, where to board, and whatever is not as it was booked. */
 export function ReravoZozComponent(props: LegCardProps) {
-  const { horizontalSpacing = 2, isLoading = false, isModal = false, testID } = props;
-  const { boarding, facts, isBig, isOriginalFlight, leg, notices, openDetails, status } =
+  const { horizontalSpacing = 2, isLoading = false, testID } = props;
+  const { boarding, facts, isBig, leg, notices, openDetails, status } =
     useReravoZozContainerController(props);
 
   if (isLoading) return <Skeleton width="100%" height={HEIGHT} borderRadius={CORNER_RADIUS} />;
   if (!leg) return null;
 
   const InfoLeg = isBig ? MemoizedReravoZozInfoLegBigScreen : MemoizedReravoZozInfoLeg;
-  const {
-    children,
-    disableIropsCurrenFlight,
-    indexOfLeg,
-    isIropsFlow,
-    isRecommendedFlightView,
-    isRecommendedFlightViewRT,
-    legInfo,
-    showBasicInfo = false,
-  } = props;
+  const { children, disableIropsCurrenFlight, indexOfLeg, legInfo, showBasicInfo = false } = props;
 
   return (
     <Card testID={testID} accessibilityLabel={getTextLabel(testID)}>
       {props.isBestMatch && <ReravoZozIropsContainer />}
       {props.isAssigned && <ReravoZozIropsNewFlightAssigned />}
-      {isOriginalFlight && (
-        <Head onLayout={({ nativeEvent }) => props.setContentHeightHeader?.(nativeEvent.layout.height)}>
-          <ReravoZozIropsTitle
-            {...{ horizontalSpacing, isRecommendedFlightView, isRecommendedFlightViewRT }}
-          />
-          {isModal && facts && (
-            <ReravoZozIropsDate
-              departureDate={facts.departure.formerDateTime || facts.departure.dateTime}
-              hasDelayDeparture={facts.movedBy !== 0}
-              {...{ horizontalSpacing, isIropsFlow, isRecommendedFlightView }}
-            />
-          )}
-        </Head>
-      )}
-      {/* What a sheet hides below its edge is not to be read out either. */}
-      <Body $spacing={horizontalSpacing} aria-hidden={isModal && props.modalSnapIndex === 0}>
+      <Body $spacing={horizontalSpacing}>
         {(status !== '' || children) && (
           <Status>
             {status !== '' && <LegStatusBadge status={status} movedBy={facts?.movedBy} />}
@@ -94,10 +68,6 @@ const Card = styled.View`
   overflow: hidden;
   border-radius: ${CORNER_RADIUS}px;
   background-color: ${({ theme }) => theme.colors.Background.Background1};
-`;
-
-const Head = styled.View`
-  padding-top: ${2 * GAP_SIZE}px;
 `;
 
 const Body = styled.View<{ $spacing: number }>`

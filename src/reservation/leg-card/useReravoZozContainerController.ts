@@ -19,22 +19,12 @@ export interface LegCardProps extends CardLeg {
   underlineDetails?: boolean;
   /** Padding at the sides, in units of 8. */
   horizontalSpacing?: number;
-  /** The card shows the original flight of a disruption. */
-  isIropsFlow?: boolean;
   /** The card shows a flight that is offered in place of a disrupted one. */
   isAlternativeFlightView?: boolean;
   /** The card shows the best of the flights on offer. */
   isBestMatch?: boolean;
   /** The card shows the flight that the traveller was given in place of a disrupted one. */
   isAssigned?: boolean;
-  isRecommendedFlightView?: boolean;
-  isRecommendedFlightViewRT?: boolean;
-  /** The card is the content of a sheet. */
-  isModal?: boolean;
-  /** Where that sheet stands: at 0 it shows the top part alone. */
-  modalSnapIndex?: number;
-  /** Told the height of the top part. */
-  setContentHeightHeader?: (height: number) => void;
   /** Leaves out the link to the details. */
   hideBottomButtons?: boolean;
   /** Told when the details are opened. */
@@ -43,7 +33,6 @@ export interface LegCardProps extends CardLeg {
 }
 
 export function useReravoZozContainerController(props: LegCardProps) {
-  const { disableIropsCurrenFlight = false, isIropsFlow, isModal, isRecommendedFlightView } = props;
   const translateNow = useTranslate();
   const { showMultiplesTickets } = useStorefront();
   const { facts, trip, isBig, leg, status } = useSimpleReravoZozController(props);
@@ -54,8 +43,6 @@ export function useReravoZozContainerController(props: LegCardProps) {
     status,
     openDetails,
     isBig,
-    /** The sheet of a voluntary change shows the original flight, too, though there is no disruption. */
-    isOriginalFlight: !disableIropsCurrenFlight && (isIropsFlow || (isRecommendedFlightView && isModal)),
     facts,
     notices: facts ? noticesOf({ facts, trip, showMultiplesTickets }) : [],
     /** Nothing for a flight that does not leave. */

@@ -13,10 +13,7 @@ type CardSettings = Pick<
   | 'hideBottomButtons'
   | 'horizontalSpacing'
   | 'isLoading'
-  | 'isModal'
-  | 'modalSnapIndex'
   | 'onPressCustomItem'
-  | 'setContentHeightHeader'
   | 'showBasicInfo'
   | 'underlineDetails'
 >;
@@ -88,8 +85,6 @@ export function RoundTrip({
           // A flight that is not booked is read as a trip of one leg.
           indexOfLeg={isRecommendedFlightView && disableIropsCurrenFlight ? 0 : index}
           disableIropsCurrenFlight={disableIropsCurrenFlight}
-          isRecommendedFlightView={isRecommendedFlightView}
-          isRecommendedFlightViewRT={isRecommendedFlightView}
         >
           <FareFamilyIconText
             fareFamily={fareFamily ?? entry.leg.fareFamily}
