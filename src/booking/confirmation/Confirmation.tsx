@@ -4,10 +4,11 @@ import { useAirports } from '@/core/cms/airports/useAirports';
 import { images } from '@/core/cms/images/images';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { asIs } from '@/core/copy/translate';
-import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { dateWithin, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { formatPriceCurrency } from '@/core/money/money';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { routeLabel } from '@/core/text/signs';
+import { upperFirst } from '@/core/text/text';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { CardList } from '@/design-system/components/flow/cards';
@@ -36,8 +37,7 @@ const HEADS = {
   },
 } as const;
 
-const momentLabel = (moment: Date): string =>
-  `${formatDateReravoZoz(moment)}, ${timeFormatReravoZoz(moment)}`;
+const momentLabel = (moment: Date): string => `${dateWithin(moment)}, ${timeFormatReravoZoz(moment)}`;
 
 /** The end of a booking. No way leads from it back to the payment. */
 export function Confirmation({ navigation, route }: ScreenProps<BookingTabParams, 'Confirmation'>) {
@@ -126,7 +126,7 @@ function Flights() {
         <FlowRow
           key={legCode}
           title={asIs(routeLabel(iatas.departure, iatas.arrival))}
-          detail={asIs(`${departureLabel} · ${hours.departure} – ${hours.arrival}`)}
+          detail={asIs(`${upperFirst(departureLabel)} · ${hours.departure} – ${hours.arrival}`)}
         >
           <TextBase fontColor="TextSeconday">{flight.getFirstLeg()?.getFlightNumbers().join(', ')}</TextBase>
         </FlowRow>

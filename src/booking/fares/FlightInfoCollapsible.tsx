@@ -2,10 +2,8 @@ import type { PropsWithChildren } from 'react';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs } from '@/core/copy/translate';
-import { useLanguageCode } from '@/core/copy/useLanguageCode';
-import { formatSevenDayCalendar } from '@/core/dates/bookingLabels';
+import { dateWithin } from '@/core/dates/tripLabels';
 import { routeLabel } from '@/core/text/signs';
-import { formatedDateByLanguage } from '@/core/text/text';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Column, Texts } from '@/design-system/components/flow/cards';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -14,9 +12,8 @@ import type { Flight } from './Flight';
 
 /** "MEX – CUN", then quietly "Thu, Mar 5 · 10:00 – 13:30 · ZQ 47". */
 export function FlightLine({ flight }: { flight: Flight }) {
-  const language = useLanguageCode();
   const way = flight.getFlightDetails();
-  const day = formatedDateByLanguage(formatSevenDayCalendar(way.departureDate), language);
+  const day = dateWithin(way.departureDate);
   const numbers = flight.getFirstLeg()?.getFlightNumbers();
   const quiet = ['', day, `${way.departureTime} – ${way.arrivalTime}`, ...(numbers ?? [])].join(' · ');
   return (

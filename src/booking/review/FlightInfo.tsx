@@ -1,9 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import styled from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
-import { useLanguageCode } from '@/core/copy/useLanguageCode';
-import { formatSevenDayCalendar } from '@/core/dates/bookingLabels';
-import { formatedDateByLanguage } from '@/core/text/text';
+import { dateWithin } from '@/core/dates/tripLabels';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Card, Column, Divider } from '@/design-system/components/flow/cards';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -26,7 +24,6 @@ export interface BookedLeg {
 
 /** What the cards say of the given legs, or else of those in the booking's cart; outbound first. */
 export function useFligthInfo(legs?: readonly BookedLeg[], isNewBF?: boolean) {
-  const language = useLanguageCode();
   const isDarkTheme = useTheme().currentThemeString === 'dark';
   const { products } = useProducts();
   const { getItinerary } = useFlightDetails();
@@ -38,11 +35,10 @@ export function useFligthInfo(legs?: readonly BookedLeg[], isNewBF?: boolean) {
     const flight = new Flight({ legCollection: [leg] });
     const cabin = cabins.find(({ cabinFareFamilies }) => cabinFareFamilies.includes(fareFamily));
     const looks = getCabinConfig(cabin ?? {}, isDarkTheme);
-    const day = formatSevenDayCalendar(flight.getFlightDetails().departureDate);
     return {
       ...getItinerary(flight),
       cabinKey: looks.value,
-      departureLabel: formatedDateByLanguage(day, language),
+      departureLabel: dateWithin(flight.getFlightDetails().departureDate),
       fare: fareTitle(fareFamily),
       fareFamily,
       fareIcon: getImageBFCMS(fareFamily, brandedFares),

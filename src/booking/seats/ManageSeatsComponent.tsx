@@ -1,4 +1,4 @@
-import { formatRegular } from '@/core/dates/bookingLabels';
+import { dateWithin } from '@/core/dates/tripLabels';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { Column } from '@/design-system/components/flow/cards';
@@ -54,7 +54,7 @@ export function ManageSeatsComponent() {
               testID="bknManageSeats_pnl_titleWrapper"
               iconTestID="bknManageSeats_icn_flightIcon"
               detailTestID="bknManageSeats_lbl_manageSeatsWrapper"
-              detail={formatRegular(segments[0]?.departureDateTime)}
+              detail={dateWithin(segments[0]?.departureDateTime)}
             />
             {segments.map((segment) => {
               const isOwn = segment.getIsOperatedByZQ();

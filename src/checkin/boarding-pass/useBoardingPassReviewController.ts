@@ -1,7 +1,7 @@
 import { useIsRestoring, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslate } from '@/core/copy/translate';
-import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { dateWithin, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -107,7 +107,7 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
   const toastScope: ToastScope = persisted ? 'modal' : 'root';
   const updated = new Date(boardingPassReview.lastUpdated);
   const lastUpdatedBP =
-    boardingPassReview.lastUpdated && `${formatDateReravoZoz(updated)}, ${timeFormatReravoZoz(updated)}`;
+    boardingPassReview.lastUpdated && `${dateWithin(updated)}, ${timeFormatReravoZoz(updated)}`;
   const refresh = () => {
     refetchAddTrip();
     elegibilityRefetch();

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { formatDateReravoZoz } from '@/core/dates/tripLabels';
+import { dateWithin } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
 import { useAppDispatch } from '@/core/store/hooks';
 import { SheetHeading } from '@/design-system/components/flow/SheetHeading';
@@ -61,7 +61,7 @@ export function StanbySegmentModal({ legCode }: { legCode: string }) {
                     textType="body2"
                   />
                   <TextBase
-                    copyID={asIs(`${number} · ${formatDateReravoZoz(segment.departureDateTime)}`)}
+                    copyID={asIs(`${number} · ${dateWithin(segment.departureDateTime)}`)}
                     fontColor="TextSeconday"
                   />
                 </Grown>

@@ -3,7 +3,7 @@ import { inLanguage, LANGUAGES } from '../copy/languages';
 import { BookingTripType } from '../reservation/bookingTripType';
 import { upperFirst } from '../text/text';
 import { dayjs } from './language';
-import { formatDateReravoZoz } from './tripLabels';
+import { dateWithin, formatDateReravoZoz } from './tripLabels';
 import type { DateInput, PatternTable } from './wallClock';
 import { DAY_AND_MONTH, dateLabel, localLabel, momentOf } from './wallClock';
 
@@ -33,8 +33,8 @@ export const formatFlightDateBooking = (date: DateInput): string =>
 /** One of the flight tracker's date pills. */
 export const formatRegular = formatDateReravoZoz;
 
-/** One day of the seven-day fare calendar; pass it through `formatedDateByLanguage`. */
-export const formatSevenDayCalendar = (date: DateInput): string => asWritten(formatRegular(date));
+/** One day of the seven-day fare calendar; where it begins a line, pass it through `formatedDateByLanguage`. */
+export const formatSevenDayCalendar = dateWithin;
 
 /** When a list was last brought up to date: a moment, so it shows in the phone's time. */
 export const formatRefreshDate = (date: DateInput): string =>

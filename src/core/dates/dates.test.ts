@@ -25,6 +25,7 @@ import {
 } from './requestDates';
 import {
   dateTimeFormatAn,
+  dateWithin,
   formatArrivalDepartureDates,
   formatDateFull,
   formatDateMyTrips,
@@ -92,6 +93,7 @@ describe('labels in English and Spanish', () => {
     ['a full date', () => formatDateFull('2025-03-05'), 'March 05, 2025', '05 de Marzo de 2025'],
     ['day and month', () => formatMonthDay('2025-03-05'), 'Mar 5', '5 Mar'],
     ['a leg', () => formatDateReravoZoz('2025-03-05T10:00:00'), 'Wed, Mar 5', 'Mié, 5 mar'],
+    ['a leg within a sentence', () => dateWithin('2025-03-05T10:00:00'), 'Wed, Mar 5', 'mié, 5 mar'],
     ['a fare calendar day', () => formatSevenDayCalendar('2025-03-05'), 'Wed, Mar 5', 'mié, 5 mar'],
     [
       'a flight date',

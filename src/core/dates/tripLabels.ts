@@ -104,9 +104,11 @@ export function formatMonthDay(date: DateInput): string {
   return month ? [day, upperFirst(month), ...rest].join(' ') : day;
 }
 
-/** The date of a leg on cards: "Thu, Mar 5", "Jue, 5 mar". */
-export const formatDateReravoZoz = (date: DateInput): string =>
-  upperFirst(localLabel(date, WITH_WEEKDAY).replaceAll('.', ''));
+/** The date of a leg within a line or a sentence: "Thu, Mar 5", "jue, 5 mar". */
+export const dateWithin = (date: DateInput): string => localLabel(date, WITH_WEEKDAY).replaceAll('.', '');
+
+/** The same where it begins the line, as on cards: "Jue, 5 mar". */
+export const formatDateReravoZoz = (date: DateInput): string => upperFirst(dateWithin(date));
 
 /** The time of day beside it; 24 hours, as on the boards at the airport. */
 export const timeFormatReravoZoz = (dateTime: DateInput): string => dateLabel(dateTime, 'HH:mm');

@@ -1,6 +1,6 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import type { Copy, CopyOptions, useTranslate } from '@/core/copy/translate';
-import { formatDateReravoZoz, getYearOfDate } from '@/core/dates/tripLabels';
+import { dateWithin, getYearOfDate } from '@/core/dates/tripLabels';
 import { addAmounts } from '@/core/money/addAmounts';
 import { FareFamily, fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import { TripType } from '@/core/reservation/tripType';
@@ -75,7 +75,7 @@ export function groupsOf<Upgrade extends { segmentCode: string }>(
       legCode,
       route: routeOf(segments),
       title: translate(getCopyIdFlight(trip.tripType, index), {
-        date: formatDateReravoZoz(segments[0]?.departureDateTime),
+        date: dateWithin(segments[0]?.departureDateTime),
         year: getYearOfDate(segments[0]?.departureDateTime),
       }),
       rows: segments.flatMap((segment) => {

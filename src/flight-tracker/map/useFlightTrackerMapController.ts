@@ -6,7 +6,7 @@ import { useAirports } from '@/core/cms/airports/useAirports';
 import { useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { formatDateToQueryString } from '@/core/dates/requestDates';
-import { formatDateReravoZoz } from '@/core/dates/tripLabels';
+import { dateWithin } from '@/core/dates/tripLabels';
 import { MoreScreens } from '@/core/navigation/moreScreens';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
@@ -125,7 +125,7 @@ export function useFlightTrackerMapController() {
   const shareFlightInfo = {
     airlineCode: flight.operatingCarrier,
     flightnumber: flightNumberOf(flight.operatingFlightCode),
-    date: formatDateReravoZoz(flight.estimatedDepartureTime),
+    date: dateWithin(flight.estimatedDepartureTime),
     dateLink: queryOf(record).departureDate,
     origen: origin.city,
     destination: destination.city,

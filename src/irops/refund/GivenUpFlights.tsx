@@ -1,4 +1,4 @@
-import { formatDateReravoZoz } from '@/core/dates/tripLabels';
+import { dateWithin } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -8,7 +8,7 @@ import { unusedWays } from './tickets';
 export function GivenUpFlights() {
   const now = useMinute();
   const ways = unusedWays(now, useFlightDetail().currentFlight);
-  const flights = ways.map(({ departure, route }) => `${route} (${formatDateReravoZoz(departure)})`);
+  const flights = ways.map(({ departure, route }) => `${route} (${dateWithin(departure)})`);
   return (
     flights.length > 0 && (
       <TextBase

@@ -3,7 +3,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState, useSyncExternalStore } from 'react';
 import { followQueries } from '@/core/cache/followQueries';
 import { useTranslate } from '@/core/copy/translate';
-import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { dateWithin, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { useAppSelector } from '@/core/store/hooks';
 import { checkinEvent } from '@/telemetry/checkin/checkinEvent';
 import { reravoZozEvents } from '@/telemetry/trips/reravoZozEvents';
@@ -97,6 +97,6 @@ function useLastUpdated(lastUpdated?: string): string {
   if (!lastUpdated) return '';
   const moment = new Date(lastUpdated);
   return translate('TH_REFRESH_LAST_UPDATED', {
-    lastUpdated: `${formatDateReravoZoz(moment)}, ${timeFormatReravoZoz(moment)}`,
+    lastUpdated: `${dateWithin(moment)}, ${timeFormatReravoZoz(moment)}`,
   });
 }

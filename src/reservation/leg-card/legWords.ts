@@ -1,5 +1,6 @@
 import type { useTranslate } from '@/core/copy/translate';
 import {
+  dateWithin,
   formatDateReravoZoz,
   formatMonthDay,
   timeDuration,
@@ -97,7 +98,7 @@ export function boardingWordsOf(
   return {
     place: [
       `${airport} ${timeFormatReravoZoz(dateTime)}`.trim(),
-      isOnLaterDay ? formatDateReravoZoz(dateTime) : '',
+      isOnLaterDay ? dateWithin(dateTime) : '',
       terminal && translateNow('TH_LEG_TERMINAL', { terminal }),
     ].filter(Boolean),
     gate: isRemote ? translateNow('TH_LEG_BUS_TO_PLANE') : gate && translateNow('TH_LEG_GATE', { gate }),

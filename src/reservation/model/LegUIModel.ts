@@ -1,4 +1,4 @@
-import { formatDateReravoZoz, timeDuration, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { dateWithin, timeDuration, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { isIropsStatus } from '@/core/reservation/flightStatus';
 import { orNull, recordModel, recordsOf } from '@/core/validation/recordModel';
 import type { FlightStatusBySegment, LegRecord } from './record';
@@ -235,10 +235,10 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
   getResumeSegments() {
     return this.segments.map((segment) => ({
       arrivalAirport: segment.arrivalAirport,
-      arrivalDate: formatDateReravoZoz(segment.arrivalDateTime),
+      arrivalDate: dateWithin(segment.arrivalDateTime),
       arrivalTime: timeFormatReravoZoz(segment.arrivalDateTime),
       departureAirport: segment.departureAirport,
-      departureDate: formatDateReravoZoz(segment.departureDateTime),
+      departureDate: dateWithin(segment.departureDateTime),
       departureTime: timeFormatReravoZoz(segment.departureDateTime),
       flightDuration: timeDuration(segment.flightDuration),
       layoverDuration: timeDuration(segment.layoverDuration),

@@ -2,6 +2,7 @@ import type { View } from 'react-native';
 import { webPage } from '@/core/config/webPages';
 import { translate } from '@/core/copy/translate';
 import { toQuery } from '@/core/requests/http';
+import { upperFirst } from '@/core/text/text';
 import { isIOS } from '@/platform/device';
 import { sharePass } from '@/platform/passShare';
 import { openShareSheet } from '@/platform/share';
@@ -44,7 +45,7 @@ function linesOf(segment: SharedSegment, index: number, all: SharedSegment[]): s
   const isLast = index === all.length - 1;
   return [
     translate('CKI_SHARE_EXPERIENCE_TOTAL_FLIGHTS', {
-      date: segment.departureDate,
+      date: upperFirst(segment.departureDate),
       num: all.length,
       total: index + 1,
     }),

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { formatDateReravoZoz } from '@/core/dates/tripLabels';
+import { dateWithin } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
 import { CheckinScreens } from '@/core/navigation/routes';
@@ -50,7 +50,7 @@ function useRoute() {
     translate('CKI_CHECKINHUB_ROUTE', {
       origin: city(departure.airport) || departure.airport,
       destination: city(arrival.airport) || arrival.airport,
-      date: formatDateReravoZoz(departure.dateTime),
+      date: dateWithin(departure.dateTime),
     }),
   );
 }

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
-import { formatDateReravoZoz } from '@/core/dates/tripLabels';
+import { dateWithin } from '@/core/dates/tripLabels';
 import { useNavigation } from '@/core/navigation/navigation';
 import { ManageBaggageScreens } from '@/core/navigation/routes';
 import { CarryOnCode, CodeBags, Status, TypeBaggage } from '@/core/reservation/bagCodes';
@@ -63,7 +63,7 @@ export function LegPassengerBaggage({ baggage, isLoading, leg, passenger }: LegP
     <CardList>
       <Head>
         <Route textType="footnote">
-          {[routeLabelOf(leg), formatDateReravoZoz(leg.getFirstSegment()?.departureDateTime)].join(' · ')}
+          {[routeLabelOf(leg), dateWithin(leg.getFirstSegment()?.departureDateTime)].join(' · ')}
         </Route>
         {fares[legCode] && (
           <TextBase fontColor="TextSeconday" align="right">

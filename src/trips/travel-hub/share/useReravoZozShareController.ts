@@ -1,5 +1,5 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
-import { formatDateReravoZoz, timeDuration, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { dateWithin, timeDuration, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -27,10 +27,10 @@ const sharedSegmentOf = ({
   segment,
 }: LegFlight): SharedSegment => ({
   arrivalAirport: segment.arrivalAirport,
-  arrivalDate: formatDateReravoZoz(arrival),
+  arrivalDate: dateWithin(arrival),
   arrivalTime: timeFormatReravoZoz(arrival),
   departureAirport: segment.departureAirport,
-  departureDate: formatDateReravoZoz(departure),
+  departureDate: dateWithin(departure),
   departureTime: timeFormatReravoZoz(departure),
   flightDuration: timeDuration(duration),
   layoverDuration: isOff ? '' : timeDuration(layover),
