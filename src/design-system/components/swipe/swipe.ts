@@ -27,7 +27,7 @@ interface SwipeListener {
   /** A finger holds the row; what it lets go of is no press. */
   onSwipingChange?: (isSwiping: boolean) => void;
   /** For a row that no flick opens: the offset that it has to pass, and the one at which it waits then. */
-  longPull?: () => { beyond: number; waitsAt: number };
+  longPull?: () => { beyond: number; waitsAt: number; start?: number };
 }
 
 /** Lets a row follow the finger to the left, where it stays open or springs back. Made once for each row. */
@@ -48,8 +48,14 @@ export function createSwipe({ longPull, onReveal, onSwipingChange }: SwipeListen
     );
   };
 
-  const isMeant = (_: unknown, { dx, dy }: PanResponderGestureState): boolean =>
-    (isOpen ? Math.abs(dx) > START : dx < -START) && Math.abs(dx) > Math.abs(dy);
+  /** How far the finger had gone when the row took it; from there on it is counted anew. */
+  let goneBefore = 0;
+
+  const isMeant = (_: unknown, { dx, dy }: PanResponderGestureState): boolean => {
+    const start = longPull?.().start ?? START;
+    goneBefore = dx;
+    return (isOpen ? Math.abs(dx) > start : dx < -start) && Math.abs(dx) > Math.abs(dy);
+  };
 
   /** A browser takes the end of a pull for a press on the card, and tells of it after the pull. */
   const letGo = (next: boolean, delay = 0): void => {
@@ -68,7 +74,7 @@ export function createSwipe({ longPull, onReveal, onSwipingChange }: SwipeListen
       translateX.setValue(Math.min(0, offset() + dx));
     },
     onPanResponderRelease: (_, { dx, vx }) => {
-      const end = offset() + dx;
+      const end = offset() + goneBefore + dx;
       letGo(longPull ? end < longPull().beyond : vx < -FAST || (vx < FAST && end < OPEN / 2));
       if (isOpen) onPulledOpen?.();
     },
