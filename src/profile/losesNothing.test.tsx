@@ -1,5 +1,5 @@
-import { act, screen } from '@testing-library/react-native';
-import { openProfile, press, saved, writes } from './testing';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { answer, chooseFromMenu, openProfile, press, saved, type, writes } from './testing';
 
 const stored = <Fields,>(id: string, fields: Fields) => ({ _meta: { id }, ...fields });
 
@@ -66,7 +66,7 @@ function fillProfile(): void {
   });
 }
 
-test.each([
+const FORMS: [route: string, params: object][] = [
   ['AboutMe', {}],
   ['Contact', {}],
   ['PassengerInformation', {}],
@@ -84,7 +84,9 @@ test.each([
   ['Passport', { travelerId: 't1', passportId: 'tp' }],
   ['Visa', { travelerId: 't1', visaId: 'tv' }],
   ['Residence', { travelerId: 't1', residenceId: 'tr' }],
-])('saving %s %j as it opened keeps all that is stored', async (route, params) => {
+];
+
+test.each(FORMS)('saving %s %j as it opened keeps all that is stored', async (route, params) => {
   fillProfile();
   const before = JSON.parse(JSON.stringify(saved()));
   const navigation = await openProfile();
@@ -93,4 +95,29 @@ test.each([
   await screen.findByText('Saved to your profile');
   expect(writes()).toEqual(['updateProfile']);
   expect(saved()).toMatchObject(before);
+});
+
+test.each(FORMS)('going back from %s %j as it opened asks nothing', async (route, params) => {
+  fillProfile();
+  const navigation = await openProfile();
+  act(() => navigation.navigate(route, params));
+  await screen.findByRole('button', { name: 'Save' });
+  await press('Back');
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('ProfileTabs'));
+});
+
+test('what was typed is left behind only by who says so', async () => {
+  const navigation = await openProfile();
+  const place = () => navigation.getCurrentRoute()?.name;
+  act(() => navigation.navigate('Passport', { passportId: 'p1' }));
+  await screen.findByRole('button', { name: 'Save' });
+  type('Passport number', 'X1');
+  await press('Back');
+  await answer('Cancel');
+  expect([place(), screen.getByLabelText('Passport number').props.value]).toEqual(['Passport', 'X1']);
+  chooseFromMenu('CREATE');
+  await answer('Cancel');
+  await press('Back');
+  await answer('Leave without saving');
+  expect([place(), writes()]).toEqual(['ProfileTabs', []]);
 });

@@ -1,4 +1,4 @@
-import { useAskBeforeLeaving } from '../funnel/useAskBeforeLeaving';
+import { useAskBeforeLeaving } from '@/design-system/components/dialog/useAskBeforeLeaving';
 import type { AncillaryUpdateBody } from './offers/ancillaryBodies';
 import { useSaveAncillaries } from './offers/useSaveAncillaries';
 

@@ -120,7 +120,7 @@ export function useAddressFormController({ addressId, traveler }: AddressFormPro
 
   const remove = (id: string): void => {
     deleteProfileData({ kind: 'DESTINATION_ADDRESS', travelerId, id }).then(
-      () => navigation.isFocused() && navigation.goBack(),
+      () => form.leave(),
       // The member has been told, and the address is still there.
       () => undefined,
     );

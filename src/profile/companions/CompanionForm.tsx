@@ -100,7 +100,7 @@ function useCompanionFormController({ companion }: CompanionFormProps) {
     const travelerId = findNewCompanionId(values, answer.data.travelers);
     if (!travelerId) throw new Error('The answer does not have the new companion');
     // Back from the review leads to the list, not to this form.
-    if (navigation.isFocused()) navigation.replace('TravelCompanions', { showReview: true, travelerId });
+    form.leave(() => navigation.replace('TravelCompanions', { showReview: true, travelerId }));
   };
 
   return { form, onPressSave: (): void => form.submit(save) };

@@ -76,7 +76,7 @@ export function useDocumentFormController({
   const remove = (): void => {
     if (!stored) return;
     deleteProfileData({ kind: kind.type, travelerId, id: stored.model.id }).then(
-      () => navigation.isFocused() && navigation.goBack(),
+      () => form.leave(),
       // The member has been told, and the document is still there.
       () => undefined,
     );

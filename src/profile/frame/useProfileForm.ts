@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { DefaultValues, FieldValues, Resolver, UseFormReturn } from 'react-hook-form';
-import { useForm } from 'react-hook-form';
+import { useForm, useWatch } from 'react-hook-form';
 import { translate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
+import { useAskBeforeLeaving } from '@/design-system/components/dialog/useAskBeforeLeaving';
 import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
 import { isTold } from '@/member/profile/save/useUpdateProfile';
 import { showDialog } from '@/platform/dialog';
@@ -18,6 +19,8 @@ export interface ProfileForm<Values extends FieldValues> {
   submit: (save: (values: Values) => Promise<unknown>) => void;
   /** Says that it is saved and closes the form, and the screens that only led to it. */
   finish: (screens?: number) => void;
+  /** Closes the form without asking about what was typed: it is stored, or there is nothing left to store it in. */
+  leave: (close?: () => void) => void;
 }
 
 /** A field drops its keyboard's blank when it is left, but on a phone the footer's button does not make it leave. */
@@ -44,6 +47,15 @@ export function useProfileForm<Values extends FieldValues>(
   });
   const isAtWork = useRef(false);
   const [isSaving, setIsSaving] = useState(false);
+  const [start] = useState(defaultValues);
+  const isChanged = useWatch({
+    control: formMethods.control,
+    compute: (values: Values) =>
+      Object.keys(start).some((field) => (values[field] ?? '') !== (start[field] ?? '')),
+  });
+  const leave = useAskBeforeLeaving(isChanged, isSaving);
+  // A screen that a finger has pulled away is gone before anybody can ask.
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isChanged }), [isChanged, navigation]);
 
   const attempt = (work: () => Promise<unknown>): void => {
     if (isAtWork.current) return;
@@ -69,11 +81,11 @@ export function useProfileForm<Values extends FieldValues>(
     attempt: (work) => attempt(busy(work)),
     finish: (screens = 1) => {
       showToastSuccess('ZQR_PROFILE_SAVED');
-      // The member may have left meanwhile.
-      if (navigation.isFocused() && navigation.canGoBack()) navigation.pop(screens);
+      leave(() => navigation.canGoBack() && navigation.pop(screens));
     },
     formMethods,
     isSaving,
+    leave,
     submit: (save) => attempt(formMethods.handleSubmit(busy(save), tellIncomplete)),
   };
 }

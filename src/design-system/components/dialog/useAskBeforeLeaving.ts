@@ -3,11 +3,14 @@ import { translate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { showDialog } from '@/platform/dialog';
 
-/** Back in the header, on the phone and in the browser. A booking that ends takes its screens along unasked. */
-const WAYS_BACK = ['GO_BACK', 'POP', 'RESET'];
+/** Back in the header, on the phone and in the browser, or another form in place of this one. A booking that ends takes its screens along unasked. */
+const WAYS_BACK = ['GO_BACK', 'POP', 'REPLACE', 'RESET'];
 
 /** Going back asks about what is unsaved, and waits during a save. The returned function leaves after a save, unasked. */
-export function useAskBeforeLeaving(hasUnsavedChanges: boolean, isSaving: boolean): () => void {
+export function useAskBeforeLeaving(
+  hasUnsavedChanges: boolean,
+  isSaving: boolean,
+): (goBack?: () => void) => void {
   const navigation = useNavigation();
   const isSaved = useRef(false);
 
@@ -34,9 +37,9 @@ export function useAskBeforeLeaving(hasUnsavedChanges: boolean, isSaving: boolea
     [hasUnsavedChanges, isSaving, navigation],
   );
 
-  return () => {
+  return (goBack = () => navigation.goBack()) => {
     if (isSaved.current || !navigation.isFocused()) return;
     isSaved.current = true;
-    navigation.goBack();
+    goBack();
   };
 }
