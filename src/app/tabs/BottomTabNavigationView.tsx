@@ -9,7 +9,7 @@ import { useTranslate } from '@/core/copy/translate';
 import type { TabParams } from '@/core/navigation/params';
 import { BOTTOM_TABS_STACK_ID } from '@/core/navigation/routes';
 import { guardScreen } from '@/design-system/components/errors/boundaries';
-import { useStandingFooter } from '@/design-system/components/footer/standingFooters';
+import { useRoomBelow, useStandingFooter } from '@/design-system/components/footer/standingFooters';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { TAB_BAR_HEIGHT } from '@/design-system/theme/looks';
@@ -48,6 +48,8 @@ export function BottomTabNavigationView() {
   const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
   const translateNow = useTranslate();
   const { bottom } = useSafeAreaInsets();
+  // A notice below the bar keeps it clear of the phone's own.
+  const spaceBelowTitles = useRoomBelow() > 0 ? 0 : Math.max(SPACE_BELOW_TITLES, bottom);
 
   return (
     <Tab.Navigator
@@ -64,7 +66,7 @@ export function BottomTabNavigationView() {
         tabBarStyle: {
           backgroundColor: currentTheme.colors.Background.Background0,
           borderTopWidth: 0,
-          height: TAB_BAR_HEIGHT + Math.max(0, bottom - SPACE_BELOW_TITLES),
+          height: TAB_BAR_HEIGHT - SPACE_BELOW_TITLES + spaceBelowTitles,
           paddingBottom: 0,
         },
         tabBarItemStyle: styles.item,

@@ -73,8 +73,8 @@ export function ButtonsHub({ activeIndex, buttons, onIndexChange }: ButtonsHubPr
   );
 }
 
-/** Two short lines that are one name. */
-const CLOSE = { lineHeight: 13 };
+/** Two short lines that are one name: a little nearer than others, without touching. */
+const CLOSE = { lineHeight: 15 };
 
 const Row = styled.View`
   flex-direction: row;
@@ -85,15 +85,15 @@ const Row = styled.View`
 const Tile = styled(Touchable)`
   flex: 1;
   align-items: center;
-  justify-content: center;
   gap: 4px;
   max-width: 25%;
+  padding-top: 13px;
   height: ${HEIGHT}px;
   border-width: 1px;
   border-radius: ${CORNER_RADIUS}px;
 `;
 
-/** The drawings differ in height, the captions stand in one line. */
+/** The drawings differ in height; they and the captions stand in line, also beside a name of two lines. */
 const IconBox = styled.View`
   justify-content: center;
   height: 24px;
@@ -101,7 +101,9 @@ const IconBox = styled.View`
 
 const Bar = styled(Tile)`
   flex-direction: row;
+  justify-content: center;
   gap: 8px;
   max-width: 100%;
   height: 56px;
+  padding-top: 0;
 `;

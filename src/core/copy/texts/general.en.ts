@@ -6,7 +6,7 @@ export const generalEn = {
   GLOBAL_BOTTOM_NAV_PROFILE: 'Profile',
   GLOBAL_BOTTOM_NAV_MORE: 'More',
   GENERAL_ERRORWIFI_NOINTERNET: 'You’re offline',
-  GENERAL_ERRORWIFI_NOINTERNETWI: 'Check your Wi-Fi or mobile data.',
+  GENERAL_ERRORWIFI_NOINTERNETWI: 'Check your Wi-Fi or data.',
 
   // Alerts and buttons that many screens share
   GENERAL_ALERTS_ACCEPT: 'OK',

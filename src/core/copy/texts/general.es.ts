@@ -8,7 +8,7 @@ export const generalEs: Record<keyof typeof generalEn, string> = {
   GLOBAL_BOTTOM_NAV_PROFILE: 'Perfil',
   GLOBAL_BOTTOM_NAV_MORE: 'Más',
   GENERAL_ERRORWIFI_NOINTERNET: 'No tienes conexión',
-  GENERAL_ERRORWIFI_NOINTERNETWI: 'Revisa tu Wi-Fi o tus datos móviles.',
+  GENERAL_ERRORWIFI_NOINTERNETWI: 'Revisa tu Wi-Fi o tus datos.',
 
   // Alerts and buttons that many screens share
   GENERAL_ALERTS_ACCEPT: 'Aceptar',

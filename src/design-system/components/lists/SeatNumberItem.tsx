@@ -1,5 +1,6 @@
 import styled, { css } from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
+import { UNKNOWN } from '@/core/text/signs';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { TextType } from '@/design-system/theme/typography';
@@ -20,7 +21,7 @@ export function SeatNumberItem({ seatNumber, textType = 'callout1', testID, ...l
     <SeatNumberItemRow aria-disabled={isDisabled} testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <SeatNumberItemContainer $fill={backgroundColor} $border={borderColor}>
         <TextBase
-          copyID={asIs(seatNumber === 'NA' ? '--' : seatNumber)}
+          copyID={asIs(seatNumber === 'NA' ? UNKNOWN : seatNumber)}
           textType={textType}
           fontColor={textColor}
           maxFontScaling={1.15}

@@ -23,9 +23,9 @@ test.each([
   expect(result.current).toMatchObject({ backgroundColor, borderColor, textColor });
 });
 
-test('shows a missing seat as two lines', () => {
+test('shows a missing seat as whatever is not known', () => {
   render(<SeatNumberItem seatNumber="NA" />, { wrapper });
-  expect(screen.getByText('--')).toBeOnTheScreen();
+  expect(screen.getByText('–')).toBeOnTheScreen();
 });
 
 test('a row reports the new state of its check box, or the own value of its radio', () => {
