@@ -43,6 +43,19 @@ test('without the Spanish texts the app starts in English, and takes them in whe
   await expect(firstTab(page)).toHaveText('Inicio', { timeout: 40_000 });
 });
 
+test('who chooses a language whose texts cannot be had is told so, and can try again', async ({ page }) => {
+  await page.getByRole('radio', { name: 'English' }).click();
+  await page.waitForFunction(() => localStorage.getItem('store/languageBundles')?.includes('"en"'));
+  await page.route(SPANISH_TEXTS, (route) => route.abort());
+  await page.goto('/more/display');
+  await page.getByRole('radio', { name: 'Español' }).click();
+  await expect(page.getByText('We couldn’t load Español, so the app stays in English.')).toBeVisible();
+  await page.unroute(SPANISH_TEXTS);
+  await button(page, 'Try again').click();
+  await expect(firstTab(page)).toHaveText('Inicio');
+  await expect(page.getByRole('alert')).toHaveCount(0);
+});
+
 test('a flow whose Spanish texts are missing says so in Spanish, and opens in no other language', async ({
   page,
 }) => {

@@ -1,7 +1,11 @@
 import type { LanguageCode } from '@/core/copy/languages';
 import { LANGUAGE_CODES, LANGUAGES } from '@/core/copy/languages';
 import { asIs } from '@/core/copy/translate';
+import { Alert } from '@/design-system/components/alerts/Alert';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Column } from '@/design-system/components/flow/cards';
 import { Choice } from '../Choice';
+import { useMissingTexts } from './useMissingTexts';
 
 /** Each language is offered in its own words, for those who cannot read the present one. */
 const OPTIONS = LANGUAGE_CODES.map((value) => ({ value, title: asIs(LANGUAGES[value].name) }));
@@ -11,6 +15,27 @@ interface LanguageChoiceProps {
   onChoose: (languageCode: LanguageCode) => void;
 }
 
-export const LanguageChoice = ({ chosen, onChoose }: LanguageChoiceProps) => (
-  <Choice title="ZQR_DISPLAY_LANGUAGE" options={OPTIONS} chosen={chosen} onChoose={onChoose} />
-);
+export function LanguageChoice(props: LanguageChoiceProps) {
+  const { chosen, isMissing, isTrying, spoken, tryAgain } = useMissingTexts(props.chosen);
+  return (
+    <>
+      <Choice title="ZQR_DISPLAY_LANGUAGE" options={OPTIONS} {...props} />
+      {isMissing && (
+        <Column $gap={16} role="alert">
+          <Alert
+            alertType="alert"
+            copyID="ZQR_DISPLAY_LANGUAGE_MISSING"
+            copyIDOptions={{ chosen: LANGUAGES[chosen].name, spoken: LANGUAGES[spoken].name }}
+            textType="body3"
+          />
+          <AppButton
+            appearance="outline"
+            copyID="GENERAL_ERROR_BUTTON_TRY"
+            isLoading={isTrying}
+            onPress={tryAgain}
+          />
+        </Column>
+      )}
+    </>
+  );
+}

@@ -15,6 +15,7 @@ export const moreEn = {
 
   // Display settings
   ZQR_DISPLAY_LANGUAGE: 'Language',
+  ZQR_DISPLAY_LANGUAGE_MISSING: 'We couldn’t load {{chosen}}, so the app stays in {{spoken}}.',
   ZQR_DISPLAY_THEME: 'Appearance',
   ZQR_DISPLAY_THEME_DEFAULT: 'Same as my device',
   ZQR_DISPLAY_THEME_DARK: 'Dark',

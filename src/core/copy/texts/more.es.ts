@@ -17,6 +17,7 @@ export const moreEs: Record<keyof typeof moreEn, string> = {
 
   // Display settings
   ZQR_DISPLAY_LANGUAGE: 'Idioma',
+  ZQR_DISPLAY_LANGUAGE_MISSING: 'No pudimos cargar {{chosen}}; la app sigue en {{spoken}}.',
   ZQR_DISPLAY_THEME: 'Apariencia',
   ZQR_DISPLAY_THEME_DEFAULT: 'Igual que mi dispositivo',
   ZQR_DISPLAY_THEME_DARK: 'Oscura',
