@@ -95,6 +95,12 @@ test('a row belongs to the section of most of its seats, and each seat to its ow
   expect(row?.seats.slice(1, 3).map(({ sectionCode }) => sectionCode)).toEqual(['PREFERRED', 'COACH']);
 });
 
+test('each block of a section has its own price', () => {
+  const answer = mapOf('7M7', { priceOf: ({ code }) => ({ '7A': 300, '14A': 400 })[code] ?? 0 });
+  const preferred = headingsOf(answer).filter(({ sectionCode }) => sectionCode === 'PREFERRED');
+  expect(preferred.map(({ price }) => price?.total)).toEqual([300, 400]);
+});
+
 test('a heading has the lowest price above 0 of its section, or none', () => {
   const prices: Record<string, number> = { '5B': 800, '7C': 650, '8A': 700 };
   const answer = mapOf('7M9', { priceOf: ({ code }) => prices[code] ?? 0 });

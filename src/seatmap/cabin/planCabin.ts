@@ -114,7 +114,12 @@ export function planCabin(answer: SeatMapResponse | null | undefined, textScale 
       const columns = first.columns.filter(({ letter }) => letters.includes(letter));
       if (hasStripes && !isAgain) addFacilities([{ stripes: 50 }]);
       const height = TITLE_HEIGHT * textScale + LETTERS_HEIGHT;
-      const price = lowestPriceOf(detail.getSeatsBySectionCode(sectionCode));
+      // A section's second block may cost more than its first.
+      const price = lowestPriceOf(
+        rows.flatMap(([, seats]) =>
+          seats.flatMap((each) => (each.sectionCode === sectionCode ? each.seat : [])),
+        ),
+      );
       heading = { kind: 'heading', y, height, sectionCode, price, columns, halfWidth, end: y };
       blocks.push(heading);
       y += height;

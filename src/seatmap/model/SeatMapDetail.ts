@@ -41,10 +41,6 @@ export class SeatMapDetail {
     return this.answer?.seatMap?.[0]?.segment?.aircraftType ?? '';
   }
 
-  getSeatsBySectionCode(code: string): SeatmapSeat[] {
-    return this.seats.filter(({ sectionCode }) => sectionCode === code).map(({ seat }) => seat);
-  }
-
   /** The section of a seat; "" for one that the map lacks. */
   getSectionCode(seatCode?: string | null): string {
     const wanted = plainSeatCode(seatCode);
