@@ -245,6 +245,7 @@ describe('with a party to choose from', () => {
 
 test('a companion may take the benefits that are on offer', async () => {
   await openCard('SHAR20', LUIS);
+  screen.getByText('You get them. This can’t be undone.');
   await press(GET);
   await screen.findByText('You have Ana Sofia’s benefits on this trip.');
   expect(remarksOf('SHAR20')).toHaveLength(2);

@@ -11,6 +11,9 @@ export const benefitSharingEn = {
   'TH_F&F_COMPONENTE_BENEFITS_SEATS_TEXT': 'Free seat',
   'TH_F&F_COMPONENTE_BENEFITS_FOR': '{{first}} gets them. This can’t be undone.',
   'TH_F&F_COMPONENTE_BENEFITS_FOR_plural': '{{first}} and {{second}} get them. This can’t be undone.',
+  // To one of them.
+  'TH_F&F_COMPONENTE_BENEFITS_FOR_YOU': 'You get them. This can’t be undone.',
+  'TH_F&F_COMPONENTE_BENEFITS_FOR_YOU_plural': 'You and {{other}} get them. This can’t be undone.',
   'TH_F&F_COMPONENTE_CONGRATULATIONS_BOTON': 'See my benefits',
   'TH_F&F_COMPONENTE_CONGRATULATIONS_DESCRIPTION':
     '{{BeneficiaryName}}, {{TopTierName}} shares their benefits with you',
@@ -21,13 +24,15 @@ export const benefitSharingEn = {
   'TH_F&F_COMPONENTE_NEW_HIGHER_TIER_TITULO': '{{TopTierName}} has the highest level',
   'TH_F&F_COMPONENTE_SHARED_BENEFITS_BOTON': 'See shared benefits',
   'TH_F&F_COMPONENTE_SHARED_BENEFITS_DESCRIPTION':
+    '{{TopTierName}}, your companion has your benefits on this trip',
+  'TH_F&F_COMPONENTE_SHARED_BENEFITS_DESCRIPTION_plural':
     '{{TopTierName}}, your companions have your benefits on this trip',
   'TH_F&F_COMPONENTE_SHARED_BENEFITS_PARTIAL_BOTON': 'Share benefits',
   'TH_F&F_COMPONENTE_SHARED_BENEFITS_PARTIAL_DESCRIPTION': 'Share your benefits on this trip',
   // The choice of companions.
   'TH_F&F_SHARE_BENEFITS_CONFIRM_WITH': 'Share with {{count}} companion',
   'TH_F&F_SHARE_BENEFITS_CONFIRM_WITH_plural': 'Share with {{count}} companions',
-  'TH_F&F_SHARE_BENEFITS_FULL': 'You share with 2 companions already',
+  'TH_F&F_SHARE_BENEFITS_FULL': '2 companions have the benefits already',
   'TH_F&F_SHARE_BENEFITS_HEADER_TITLE': 'Share benefits',
   'TH_F&F_SHARE_BENEFITS_HEADING': 'Who gets your benefits?',
   'TH_F&F_SHARE_BENEFITS_HEADING_OF': 'Who gets {{TopTierName}}’s benefits?',
@@ -37,7 +42,7 @@ export const benefitSharingEn = {
   'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_ADD_FFN_BOTON': 'Add',
   'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_FFN': 'Member {{PassengerFFN}}',
   'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_MINOR': 'Minor, member {{PassengerFFN}}',
-  'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_NON_ELEGIBLE': 'Can’t have your benefits',
+  'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_NON_ELEGIBLE': 'Can’t have the benefits',
   'TH_F&F_SHARE_BENEFITS_PASSENGERS_NON_ELEGIBLE_MESSAGE':
     'Benefits are for passengers with a seat and a member number of their own.',
   'TH_F&F_MODAL_ADD_FFN_TITLE': 'What’s {{name}}’s member number?',

@@ -13,6 +13,8 @@ export const benefitSharingEs: Record<keyof typeof benefitSharingEn, string> = {
   'TH_F&F_COMPONENTE_BENEFITS_SEATS_TEXT': 'Asiento gratis',
   'TH_F&F_COMPONENTE_BENEFITS_FOR': 'Los recibe {{first}}. No se puede deshacer.',
   'TH_F&F_COMPONENTE_BENEFITS_FOR_plural': 'Los reciben {{first}} y {{second}}. No se puede deshacer.',
+  'TH_F&F_COMPONENTE_BENEFITS_FOR_YOU': 'Los recibes tú. No se puede deshacer.',
+  'TH_F&F_COMPONENTE_BENEFITS_FOR_YOU_plural': 'Los reciben tú y {{other}}. No se puede deshacer.',
   'TH_F&F_COMPONENTE_CONGRATULATIONS_BOTON': 'Ver mis beneficios',
   'TH_F&F_COMPONENTE_CONGRATULATIONS_DESCRIPTION':
     '{{BeneficiaryName}}, {{TopTierName}} comparte sus beneficios contigo',
@@ -23,13 +25,15 @@ export const benefitSharingEs: Record<keyof typeof benefitSharingEn, string> = {
   'TH_F&F_COMPONENTE_NEW_HIGHER_TIER_TITULO': '{{TopTierName}} tiene el nivel más alto',
   'TH_F&F_COMPONENTE_SHARED_BENEFITS_BOTON': 'Ver beneficios compartidos',
   'TH_F&F_COMPONENTE_SHARED_BENEFITS_DESCRIPTION':
+    '{{TopTierName}}, tu acompañante tiene tus beneficios en este viaje',
+  'TH_F&F_COMPONENTE_SHARED_BENEFITS_DESCRIPTION_plural':
     '{{TopTierName}}, tus acompañantes tienen tus beneficios en este viaje',
   'TH_F&F_COMPONENTE_SHARED_BENEFITS_PARTIAL_BOTON': 'Compartir beneficios',
   'TH_F&F_COMPONENTE_SHARED_BENEFITS_PARTIAL_DESCRIPTION': 'Comparte tus beneficios en este viaje',
   // The choice of companions.
   'TH_F&F_SHARE_BENEFITS_CONFIRM_WITH': 'Compartir con {{count}} acompañante',
   'TH_F&F_SHARE_BENEFITS_CONFIRM_WITH_plural': 'Compartir con {{count}} acompañantes',
-  'TH_F&F_SHARE_BENEFITS_FULL': 'Ya compartes con 2 acompañantes',
+  'TH_F&F_SHARE_BENEFITS_FULL': 'Ya hay 2 acompañantes con los beneficios',
   'TH_F&F_SHARE_BENEFITS_HEADER_TITLE': 'Compartir beneficios',
   'TH_F&F_SHARE_BENEFITS_HEADING': '¿Quién recibe tus beneficios?',
   'TH_F&F_SHARE_BENEFITS_HEADING_OF': '¿Quién recibe los beneficios de {{TopTierName}}?',
@@ -39,7 +43,7 @@ export const benefitSharingEs: Record<keyof typeof benefitSharingEn, string> = {
   'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_ADD_FFN_BOTON': 'Agregar',
   'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_FFN': 'Socio {{PassengerFFN}}',
   'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_MINOR': 'Menor, socio {{PassengerFFN}}',
-  'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_NON_ELEGIBLE': 'No puede tener tus beneficios',
+  'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_NON_ELEGIBLE': 'No puede tener los beneficios',
   'TH_F&F_SHARE_BENEFITS_PASSENGERS_NON_ELEGIBLE_MESSAGE':
     'Los beneficios son para pasajeros con asiento y número de socio propios.',
   'TH_F&F_MODAL_ADD_FFN_TITLE': '¿Cuál es el número de socio de {{name}}?',

@@ -71,6 +71,7 @@ function FriendsAndFamilyCard({ card, fareFamily, sharing }: FriendsAndFamilyCar
   // With one or two companions there is nothing to choose.
   const isChoice = withoutNumber.length > 0 || eligible.length + selected.length > MOST_BENEFICIARIES;
   const isAtOnce = card.isToShare && !isChoice;
+  const isForMember = eligible.some((each) => each === me);
 
   const onPress = (): void => {
     if (isAtOnce) shareWith(eligible);
@@ -84,17 +85,22 @@ function FriendsAndFamilyCard({ card, fareFamily, sharing }: FriendsAndFamilyCar
           <Badge copyID={card.badgeTitle} backgroundColor="GOLD" fontColor="TextReversed" />
           <TextBase
             copyID={card.message}
-            copyIDOptions={{ BeneficiaryName: firstNameOf(me), TopTierName: firstNameOf(sharer) }}
+            copyIDOptions={{
+              BeneficiaryName: firstNameOf(me),
+              TopTierName: firstNameOf(sharer),
+              count: selected.length,
+            }}
             textType="title4"
             isMasked
           />
           {isAtOnce ? (
             <TextBase
-              copyID="TH_F&F_COMPONENTE_BENEFITS_FOR"
+              copyID={isForMember ? 'TH_F&F_COMPONENTE_BENEFITS_FOR_YOU' : 'TH_F&F_COMPONENTE_BENEFITS_FOR'}
               copyIDOptions={{
                 count: eligible.length,
                 first: firstNameOf(eligible[0]),
                 second: firstNameOf(eligible[1]),
+                other: firstNameOf(eligible.find((each) => each !== me)),
               }}
               fontColor="TextSeconday"
               isMasked
