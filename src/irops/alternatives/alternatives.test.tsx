@@ -163,6 +163,36 @@ describe('the chosen flight', () => {
     ).navigation;
   };
 
+  const seatMap = (status: string) => ({
+    body: {
+      seatMap: [
+        { sections: { sections: [{ rows: { rows: [{ seats: { seats: [{ code: '24A', status }] } }] } }] } },
+      ],
+    },
+  });
+
+  test.each([
+    ['free', 'Keeps seat 24A', seatMap('AVAILABLE')],
+    ['taken', 'Seat 24A is taken. Choose another', seatMap('UNAVAILABLE')],
+    ['unknown, as its map doesn’t load', 'Keeps seat 24A if it’s free', { status: 500, times: 9 }],
+  ])('tells of the old seat on it, which is %s', async (_, words, answer) => {
+    backend.next('seatmapIrops', answer);
+    await open();
+    await waitFor(() => expect(backend.calls('seatmapIrops')).not.toEqual([]));
+    await settle();
+    expect(screen.getByText(words)).toBeOnTheScreen();
+  });
+
+  test('is asked for no seats where nobody had one', async () => {
+    changeReservation('CANC29', backend.world, (record) => ({
+      ...record,
+      passengers: record.passengers.map((passenger) => ({ ...passenger, seats: [] })),
+    }));
+    await open();
+    expect(await screen.findAllByText('Choose a seat')).toHaveLength(2);
+    expect(backend.calls('seatmapIrops')).toEqual([]);
+  });
+
   test('is booked at the second try when the first is refused', async () => {
     backend.next('purchaseIrops', { status: 409, body: { reason: 'ERR' } });
     const navigation = await open();

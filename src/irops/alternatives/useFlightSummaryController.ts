@@ -21,11 +21,18 @@ import { ExchangeReasons } from '../exchange/exchangePurchase';
 import { useCompleteExchange } from '../exchange/useCompleteExchange';
 import { hasExchangeExpired, isOutdated } from '../exchange/useSelectFlightViewModel';
 import type { IropsParams } from '../routes';
+import { useKeptSeats } from '../seats/useKeptSeats';
 import { useManageSeatsFlightListController } from '../seats/useManageSeatsFlightListController';
 import { showOutdatedTrip } from '../shell/showOutdatedTrip';
 import { isElegibleForBARM } from './bonusRewards';
 import type { SeatWords } from './PassengersBestMatch';
 import { useDisruptionInProgress } from './useBestMatchController';
+
+/** What becomes of the old seat, as far as anybody knows whether it is free on the new flight. */
+function keptSeatWords(isFree: boolean | undefined): SeatWords['detail'] {
+  if (isFree === undefined) return 'IROPS_FLIGHTSUMMARY_SEAT_KEPT';
+  return isFree ? 'IROPS_FLIGHTSUMMARY_SEAT_FREE' : 'IROPS_FLIGHTSUMMARY_SEAT_TAKEN';
+}
 
 /** The chosen flight, who flies on it, and its booking. */
 export function useFlightSummaryController() {
@@ -48,6 +55,12 @@ export function useFlightSummaryController() {
   const [newFlight] = flightDetailLegsSelector(now, chosen).legCollectionInfo;
   const oldCodes = currentFlight.getLegBySegmentCode(disruption.segmentCode)?.getAllSegmentCodesArray() ?? [];
   const canChooseSeats = showSeatmapIrops && !(onlyDirectFlight && (newFlight?.leg.segments.length ?? 0) > 1);
+  const chosenSeatOf = (index: number): string | undefined => selectedSeats[index]?.seatCode;
+  const oldSeatsOf = (passenger: Passenger): string[] => passenger.getSeatbyAffectedleg(oldCodes);
+  const isFree = useKeptSeats(
+    canChooseSeats &&
+      currentFlight.passengers2.some((each, index) => !chosenSeatOf(index) && oldSeatsOf(each).length > 0),
+  );
 
   const onOutcome = (outcome: CheckoutOutcome<ExchangeOutcome>): void => {
     if (outcome.kind === 'done') {
@@ -80,10 +93,10 @@ export function useFlightSummaryController() {
     passengers: currentFlight.passengers2,
     /** The seat chosen on the new flight; without one, that of the old flight, which the passenger wants to keep. */
     seatOf: (passenger: Passenger, index: number): SeatWords => {
-      const chosen = selectedSeats[index]?.seatCode;
+      const chosen = chosenSeatOf(index);
       if (chosen) return { detail: 'IROPS_FLIGHTSUMMARY_SEAT', seats: [chosen] };
-      const seats = passenger.getSeatbyAffectedleg(oldCodes);
-      if (seats.length > 0) return { detail: 'IROPS_FLIGHTSUMMARY_SEAT_KEPT', seats };
+      const seats = oldSeatsOf(passenger);
+      if (seats.length > 0) return { detail: keptSeatWords(isFree(seats)), seats };
       return { detail: canChooseSeats ? 'IROPS_FLIGHTSUMMARY_SEAT_CHOOSE' : 'IROPS_FLIGHTSUMMARY_SEAT_NONE' };
     },
     choosePassengerSeat: canChooseSeats ? redirectChooseSeatsThisFlight : undefined,

@@ -3,7 +3,7 @@ import { service } from '@/core/requests/service';
 import { aList, aRecord, aSuccess, maybe } from '@/core/validation/expected';
 import type { ExchangeSeat } from '@/reservation/store/reserveFlowSlice';
 import type { SeatMapResponse } from '@/seatmap/model/seatMapResponse';
-import { seatsOf, sectionsOf } from '@/seatmap/model/seatMapResponse';
+import { Status, seatsOf, sectionsOf } from '@/seatmap/model/seatMapResponse';
 import type { ExchangeStep } from '../exchange/exchangeCall';
 import { exchangeEvent } from '../exchange/exchangeCall';
 
@@ -50,6 +50,11 @@ export function transformSeatMapData(
     seat.status = statuses.find(({ code }) => code === seat.code)?.status ?? seat.status;
   return map;
 }
+
+export const isSeatFree = (map: SeatMapResponse | null | undefined, code: string): boolean =>
+  sectionsOf(map)
+    .flatMap(seatsOf)
+    .some((seat) => seat.code === code && seat.status === Status.Available);
 
 /** Chooses seats on the new flight; those that were chosen before and are not named are given up. */
 export const fetchSelectSeat = service<ExchangeStep & { seats: ExchangeSeat[] }>({

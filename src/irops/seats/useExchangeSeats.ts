@@ -11,7 +11,7 @@ import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ExchangeSeat } from '@/reservation/store/reserveFlowSlice';
 import { getFareFamilyClass } from '@/seatmap/model/fareRules';
 import { cartSeatEntry, partyOfTrip } from '@/seatmap/model/party';
-import { plainSeatCode, Status, seatsOf, sectionsOf } from '@/seatmap/model/seatMapResponse';
+import { plainSeatCode } from '@/seatmap/model/seatMapResponse';
 import type { SeatMapParams } from '@/seatmap/routes';
 import type { SeatFlow } from '@/seatmap/screen/seatFlow';
 import { notLoaded, TypeFlowSeatmap, UNAVAILABLE } from '@/seatmap/screen/seatFlow';
@@ -21,7 +21,7 @@ import { startTelemetry } from '@/telemetry/start';
 import { affectedLegsOf } from '../exchange/affectedLegs';
 import { toApiModel } from '../exchange/reattachment';
 import { isCurrent, readExchange, updateExchange } from '../exchange/session';
-import { fetchSelectSeat } from './exchangeSeats';
+import { fetchSelectSeat, isSeatFree } from './exchangeSeats';
 import { useSeatMapIrops } from './useSeatMapIrops';
 
 /** From the fourth failure in a row on, another try is not offered for once. */
@@ -60,15 +60,11 @@ export function useExchangeSeats({ currentPassenger = 0 }: SeatMapParams, isSect
     newLegs: trip.legCollection,
     originalFlight: currentFlight,
   });
-  const isFree = (code: string): boolean =>
-    sectionsOf(data)
-      .flatMap(seatsOf)
-      .some((seat) => seat.code === code && seat.status === Status.Available);
   const party = partyOfTrip(trip).map((member) => {
     const place = names.indexOf(member.passengerNameNumber);
     const seat = kept?.seats.find(({ passengerId }) => passengerId === trip.passengers2[place]?.id);
     const seatCode = plainSeatCode(seat?.seatCode);
-    return { ...member, seats: isFree(seatCode) ? [{ segmentCode, seatCode }] : [] };
+    return { ...member, seats: isSeatFree(data, seatCode) ? [{ segmentCode, seatCode }] : [] };
   });
   const passengerNameNumber =
     (party.find((member) => member.passengerNameNumber === picked) ?? party[0])?.passengerNameNumber ?? '';

@@ -23,6 +23,8 @@ export function useSeatMapIrops(
       return transformSeatMapData(map, statuses);
     },
     enabled,
+    // The summary below the map has asked too, and others may have taken seats since.
+    refetchOnMount: 'always',
     ...inShell('getSeatmap', 'whileInUse'),
   });
 }

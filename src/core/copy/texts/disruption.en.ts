@@ -48,6 +48,8 @@ export const disruptionEn = {
   IROPS_FLIGHTSUMMARY_SEAT_plural: 'Seats {{seats}}',
   IROPS_FLIGHTSUMMARY_SEAT_KEPT: 'Keeps seat {{seats}} if it’s free',
   IROPS_FLIGHTSUMMARY_SEAT_KEPT_plural: 'Keeps seats {{seats}} if they’re free',
+  IROPS_FLIGHTSUMMARY_SEAT_FREE: 'Keeps seat {{seats}}',
+  IROPS_FLIGHTSUMMARY_SEAT_TAKEN: 'Seat {{seats}} is taken. Choose another',
   IROPS_FLIGHTSUMMARY_SEAT_CHOOSE: 'Choose a seat',
   IROPS_FLIGHTSUMMARY_SEAT_NONE: 'No seat yet',
   IROPS_FLIGHTSUMMARY_FAILED: 'We couldn’t book your new flight. Nothing has changed. Try again.',

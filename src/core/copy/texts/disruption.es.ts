@@ -49,6 +49,8 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   IROPS_FLIGHTSUMMARY_SEAT_plural: 'Asientos {{seats}}',
   IROPS_FLIGHTSUMMARY_SEAT_KEPT: 'Conserva el asiento {{seats}} si está libre',
   IROPS_FLIGHTSUMMARY_SEAT_KEPT_plural: 'Conserva los asientos {{seats}} si están libres',
+  IROPS_FLIGHTSUMMARY_SEAT_FREE: 'Conserva el asiento {{seats}}',
+  IROPS_FLIGHTSUMMARY_SEAT_TAKEN: 'El asiento {{seats}} está ocupado. Elige otro',
   IROPS_FLIGHTSUMMARY_SEAT_CHOOSE: 'Elegir asiento',
   IROPS_FLIGHTSUMMARY_SEAT_NONE: 'Aún sin asiento',
   IROPS_FLIGHTSUMMARY_FAILED: 'No pudimos reservar tu nuevo vuelo. Nada ha cambiado. Inténtalo de nuevo.',
