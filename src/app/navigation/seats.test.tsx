@@ -50,7 +50,12 @@ test('a seat on each flight goes into the cart, and each is taken out alone', as
   const navigation = await openMap('SEAT24', { currentPassenger: 1 });
   await take('18A');
   await screen.findByText('Luis · 18A');
-  await press(/Flight 1 of 3/);
+  await press('Next flight');
+  await screen.findByText(/Flight 2 of 3/);
+  await press('Next flight');
+  await screen.findByText(/Flight 3 of 3/);
+  expect(screen.queryByText('Next flight')).toBeNull();
+  await press(/Flight 3 of 3/);
   await press('CUN – MTY');
   await take('20C');
   await press('$398 MXN');

@@ -24,9 +24,10 @@ export function ManageSeatsComponent() {
   const names = products.getPaxWithoutInfants().map((passenger) => travelerOf(passenger).name);
   const ownFlights = products.getAllSegments().filter((segment) => segment.getIsOperatedByZQ());
   const [firstOwn] = ownFlights;
-  const isComplete =
-    !!firstOwn &&
-    ownFlights.every(({ segmentCode }) => !getSeatsBySegmentCode(products, segmentCode).includes(NO_SEAT));
+  // The map leads through all flights: who comes back from it with a seat has chosen as many as they want.
+  const hasChosen = ownFlights.some(({ segmentCode }) =>
+    getSeatsBySegmentCode(products, segmentCode).some((seat) => seat !== NO_SEAT),
+  );
   const openSeatMap = (segmentCode?: string) =>
     navigation.navigate(ManageSeatsBKNScreens.SEATMAP, { segmentCode });
 
@@ -36,10 +37,10 @@ export function ManageSeatsComponent() {
       title="TH_FLIGHT_DETAIL_SEATS_TITLE"
       amount={products.getTotalSeatsPrice()}
       currencyCode={products.currencyTotal.currencyCode ?? 'MXN'}
-      copyID={isComplete ? 'GENERAL_DONE_ALERT' : 'BKN_SEATS_MODAL_SAVE_DONE'}
+      copyID={hasChosen ? 'GENERAL_DONE_ALERT' : 'BKN_SEATS_MODAL_SAVE_DONE'}
       isDisabled={!firstOwn}
       onPressDetail={() => navigation.navigate(ManageSeatsBKNScreens.SEATS_DETAIL)}
-      onPressSave={() => (isComplete ? navigation.goBack() : openSeatMap(firstOwn?.segmentCode))}
+      onPressSave={() => (hasChosen ? navigation.goBack() : openSeatMap(firstOwn?.segmentCode))}
     />
   );
 

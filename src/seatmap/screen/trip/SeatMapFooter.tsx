@@ -3,10 +3,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
 import { useCart } from '@/extras/cart/useCart';
 import { priceLabels } from '@/payments/model/prices';
-import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useCloseSeatmap } from '../SeatMapNavbar';
-import { useSeatMap } from '../SeatMapProvider';
-import { segmentsOf } from './tripProblem';
 
 interface SeatMapFooterProps {
   isPrevUpgrade?: boolean;
@@ -14,33 +11,30 @@ interface SeatMapFooterProps {
   onSave: () => void;
   onPay: () => void;
   onPressTotal: () => void;
-  changeSegment: (segmentCode: string) => void;
+  /** Missing on the last flight. */
+  showNextFlight?: () => void;
 }
 
-/** What the chosen seats of all flights cost, and the way on. A seat with a price is never saved here: it is paid for. */
+/**
+ * What the chosen seats of all flights cost, and the way on: flight by flight, and after the last one out. A seat with a
+ * price is never saved here: it is paid for.
+ */
 export function SeatMapFooter({
-  changeSegment,
   isPrevUpgrade,
   isSaving,
   onPay,
   onPressTotal,
   onSave,
+  showNextFlight,
 }: SeatMapFooterProps) {
   const translateNow = useTranslate();
   const closeSeatmap = useCloseSeatmap(isPrevUpgrade);
   const { cart } = useCart();
-  const segmentCode = useSeatMap().segment?.segmentCode ?? '';
-  const segments = segmentsOf(useFlightDetail().currentFlight);
   const seats = cart?.passengers.flatMap((passenger) => passenger.seats) ?? [];
 
   if (!cart || seats.length === 0) {
-    const next = segments[segments.findIndex((segment) => segment.segmentCode === segmentCode) + 1];
-    return next ? (
-      <AppButton
-        appearance="outline"
-        copyID="TH_SEATMAP_NEXT_FLIGHT"
-        onPress={() => changeSegment(next.segmentCode)}
-      />
+    return showNextFlight ? (
+      <AppButton appearance="outline" copyID="TH_SEATMAP_NEXT_FLIGHT" onPress={showNextFlight} />
     ) : (
       <AppButton appearance="outline" copyID="GENERAL_DONE_ALERT" onPress={closeSeatmap} />
     );
@@ -52,6 +46,18 @@ export function SeatMapFooter({
     totalPoints: cart.subTotalSeatsPoints,
   });
   const hasPrice = seats.some(({ total, totalCPPoints }) => total > 0 || totalCPPoints > 0);
+  // Who wants a seat on this flight alone need not see the others.
+  const appearance = showNextFlight ? 'text' : 'filled';
+  const leaveButton = hasPrice ? (
+    <AppButton appearance={appearance} copyID="TH_CART_REVIEW_AND_PAY" onPress={onPay} />
+  ) : (
+    <AppButton
+      appearance={appearance}
+      copyID={seats.length === 1 ? 'TH_SEATMAP_SAVE_SEAT' : 'TH_SEATMAP_SAVE_SEATS'}
+      isLoading={isSaving}
+      onPress={onSave}
+    />
+  );
   return (
     <TotalFooter
       label={seats.length === 1 ? 'TH_SEATMAP_ONE_NEW_SEAT' : 'TH_SEATMAP_NEW_SEATS'}
@@ -60,15 +66,8 @@ export function SeatMapFooter({
       onPressTotal={onPressTotal}
       testID="seatmap_total"
     >
-      {hasPrice ? (
-        <AppButton copyID="TH_CART_REVIEW_AND_PAY" onPress={onPay} />
-      ) : (
-        <AppButton
-          copyID={seats.length === 1 ? 'TH_SEATMAP_SAVE_SEAT' : 'TH_SEATMAP_SAVE_SEATS'}
-          isLoading={isSaving}
-          onPress={onSave}
-        />
-      )}
+      {showNextFlight && <AppButton copyID="TH_SEATMAP_NEXT_FLIGHT" onPress={showNextFlight} />}
+      {leaveButton}
     </TotalFooter>
   );
 }

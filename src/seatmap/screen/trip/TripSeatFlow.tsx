@@ -12,10 +12,8 @@ import { useSeatmapViewController } from './useSeatmapViewController';
 /** The seat map of a booked trip. */
 export function TripSeatFlow({ children, isSectionList }: PropsWithChildren<{ isSectionList?: boolean }>) {
   const params = useRoute<ManageSeatsParams, 'SEAT_MAP'>().params ?? {};
-  const { changeSegment, flow, isSavingCart, reviewAndPay, segment, selectSeat } = useSeatmapViewController(
-    params,
-    isSectionList === true,
-  );
+  const { changeSegment, flow, isSavingCart, reviewAndPay, segment, selectSeat, showNextFlight } =
+    useSeatmapViewController(params, isSectionList === true);
   const [picker, setPicker] = useState<Picker>();
 
   const header = (
@@ -33,7 +31,7 @@ export function TripSeatFlow({ children, isSectionList }: PropsWithChildren<{ is
       onSave={selectSeat}
       onPay={reviewAndPay}
       onPressTotal={() => setPicker('passenger')}
-      changeSegment={changeSegment}
+      showNextFlight={showNextFlight}
     />
   );
   return (

@@ -24,7 +24,7 @@ import { replacedSeatOf } from '../../services/seatSelectionRequestModel';
 import { useSeatMapViewModel } from '../../services/useSeatMapViewModel';
 import type { SeatFlow, SeatOffer, TakenSeat } from '../seatFlow';
 import { notLoaded, TypeFlowSeatmap, UNAVAILABLE } from '../seatFlow';
-import { firstToSeat, tripProblemOf } from './tripProblem';
+import { firstToSeat, segmentsOf, tripProblemOf } from './tripProblem';
 import { useFreeInCart } from './useFreeInCart';
 import { useLostSeats } from './useLostSeats';
 import { useSaveSeats } from './useSaveSeats';
@@ -62,6 +62,10 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
   const closed =
     tripProblemOf(now, currentFlight, segment, { hideSeatsPostCheckin, isErrorDate, isSectionList }) ??
     (isAffected ? UNAVAILABLE : undefined);
+  const segments = segmentsOf(currentFlight);
+  const next = segments
+    .slice(segments.findIndex((each) => each.segmentCode === segmentCode) + 1)
+    .find((each) => !tripProblemOf(now, currentFlight, each, { hideSeatsPostCheckin, isSectionList }));
   const {
     data: map,
     error,
@@ -191,5 +195,14 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
     },
     removeSeat: () => own && removeSeatFromCart(own),
   };
-  return { flow, segment, changeSegment, reviewAndPay, selectSeat, isSavingCart };
+  return {
+    flow,
+    segment,
+    changeSegment,
+    /** Missing on the last flight whose seats can be chosen. */
+    showNextFlight: next && (() => changeSegment(next.segmentCode)),
+    reviewAndPay,
+    selectSeat,
+    isSavingCart,
+  };
 }
