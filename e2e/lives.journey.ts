@@ -85,7 +85,7 @@ test('two guests book, are reminded, check in and board with a phone that finds 
   await shown(page, 'Continue').click();
 
   await button(page, /^Checked bags/).click();
-  await button(page, 'Add one: 25 kg bag').first().click();
+  await button(page, /^Add one: 25 kg bag, Eva/).click();
   await shown(page, 'Save').click();
   await button(page, /^Seats/).click();
   await shown(page, 'Choose seats').click();

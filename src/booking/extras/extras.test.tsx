@@ -42,7 +42,7 @@ async function book(choice?: Parameters<typeof selectBooking>[0]) {
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const button = (name: string, index = 0) =>
-  screen.getAllByRole('button', { name })[index] ?? screen.getByText(name);
+  screen.getAllByRole('button', { name: RegExp(`^${name}`) })[index] ?? screen.getByText(name);
 const add = (name: string, index?: number) => fireEvent.press(button(`Add one: ${name}`, index));
 const remove = (name: string, index?: number) => fireEvent.press(button(`Remove one: ${name}`, index));
 const subtotal = () => within(screen.getByTestId('bknManageBaggage_btn_subtotal')).getByText(/MXN/);
@@ -78,7 +78,7 @@ describe('checked bags', () => {
     const { isAt, session } = await book();
     const before = cartOf(session).currencyTotal.total;
     await open('bags');
-    expect(button('Remove one: 25 kg bag')).toBeDisabled();
+    expect(button('Remove one: 25 kg bag, Passenger 1')).toBeDisabled();
     screen.getByText('Next: +$1,000 MXN');
     add('25 kg bag');
     expect(subtotal()).toHaveTextContent('$1,000 MXN');

@@ -53,7 +53,7 @@ test('a guest names passenger 1; half a name stops the step, and no name stops t
   type('First name', '', 1);
   await press('Continue');
   await screen.findByText('Anything to add?');
-  await screen.findByText(/^1 bag included per passenger. One more from \$/);
+  await screen.findByText(/^1 bag included per passenger. One more from \$[\d,]+ MXN$/);
   expect(session.passengers.map(({ passengerDetails }) => passengerDetails.firstName)).toEqual([
     'JOSE',
     'ZQ Default B',

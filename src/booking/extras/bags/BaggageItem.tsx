@@ -15,6 +15,8 @@ import type { BaggageLeg, BagInfo, PassengerBags } from './baggageLeg';
 interface BaggageItemProps {
   bagInfo: Pick<BagInfo, 'included' | 'limit' | 'quantity' | 'weightKg'>;
   icon: IconName;
+  /** Whose bags these are: the rows of a party look alike to a screen reader. */
+  passengerName: string;
   /** May name the weight of one bag. */
   title: Copy;
   subtitle?: Copy;
@@ -36,6 +38,7 @@ export function BaggageItem(props: BaggageItemProps) {
     isDisabledPlusButton,
     isLocked,
     onChange,
+    passengerName,
     subtitle,
     subtitleOptions,
     subtitleTestID,
@@ -59,7 +62,7 @@ export function BaggageItem(props: BaggageItemProps) {
     >
       <Counter
         testID={testID}
-        name={translate(title, { weightKg })}
+        name={`${translate(title, { weightKg })}, ${passengerName}`}
         value={quantity}
         canAdd={!isLocked && !isDisabledPlusButton && quantity < limit}
         canRemove={!isLocked && quantity > included}

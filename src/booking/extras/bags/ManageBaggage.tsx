@@ -159,6 +159,7 @@ function ExtraBaggageCard({
         testID={`bknManageBaggage_counter_${baggageType}${legIndex}${passengerIndex}`}
         bagInfo={bagInfo}
         icon="SystemBookedCheckedBag24"
+        passengerName={name}
         title={isMixed ? 'BKN_MANAGE_BAGGAGE_CHECKED_BAGS' : 'BKN_MANAGE_BAGGAGE_BAG'}
         subtitle={price === undefined ? 'BKN_MANAGE_BAGGAGE_NO_MORE_BAGS' : offer}
         subtitleOptions={{ price: formatPriceCurrency(price, currencyCode), weightKg: bagInfo.weightKg }}

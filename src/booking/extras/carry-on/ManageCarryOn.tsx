@@ -126,6 +126,7 @@ function PassengerCard({
           testID="bknCustomizeTrip_lbl_carryOnCounter"
           bagInfo={{ ...bag, included: 0 }}
           icon={ICON}
+          passengerName={item.name}
           title="BKN_MANAGE_BAGGAGE_CARRY_ON_DESC"
           subtitle={asIs(price)}
           subtitleTestID="bknCustomizeTrip_lbl_carryOnPrice"

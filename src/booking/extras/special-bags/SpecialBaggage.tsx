@@ -148,6 +148,7 @@ function SpecialBaggageCard({
         testID={`bknSpecialBaggage_counter_${passengerIndex}`}
         bagInfo={bags.specialBags}
         icon="SystemBookedSports24"
+        passengerName={name}
         title="BKN_MANAGE_BAGGAGE_SPECIAL_BAGGAGE"
         subtitle={
           price === undefined ? 'BKN_MANAGE_BAGGAGE_NO_MORE_BAGS' : 'BKN_MANAGE_BAGGAGE_SPECIAL_PRICE'

@@ -37,7 +37,7 @@ function AddOnCard({ addOn, onExplain }: AddOnCardProps) {
   const translate = useTranslate();
   const words = [
     translate(msg, msgOptions),
-    nextPrice && translate('BKN_CUSTOMIZE_YOUR_TRIP_BAGS_ONE_MORE', { price: nextPrice }),
+    nextPrice && translate('BKN_CUSTOMIZE_YOUR_TRIP_BAGS_ONE_MORE', { ...msgOptions, price: nextPrice }),
   ];
   return (
     <Frame>

@@ -25,7 +25,9 @@ import type { CardMessage } from './messages';
 import { getCarryOnMsg, getCheckBagsMsg } from './messages';
 
 /** What the card and the row of an extra say: what the cart holds of it, else what is included or sold. */
-interface AddOnContent extends Pick<CardMessage, 'msg' | 'msgOptions' | 'title' | 'titleButton'> {
+interface AddOnContent extends Pick<CardMessage, 'msg' | 'title' | 'titleButton'> {
+  /** With the ways of the trip as its `count`, where a price holds for each of them. */
+  msgOptions?: CardMessage['msgOptions'];
   /** What one more costs at the least, beside what is included. */
   nextPrice?: string;
   /** The flights with everybody's seats, once one is chosen. */
@@ -117,6 +119,7 @@ function carryOn({ baggage, currencyCode, isFromTripSummary, legs, products }: S
     baggage.canSell && message.titleButton === 'BKN_CUSTOMIZE_YOUR_TRIP_CARRY_ON_VIEW_DETAIL';
   return {
     ...message,
+    msgOptions: { ...message.msgOptions, count: legs.length },
     allowance: { Sheet: CarryOnBagsInfo, legs, opensFrom: onlyExplains ? 'card' : undefined },
   };
 }
@@ -145,6 +148,7 @@ function checkedBags({ baggage, currencyCode, legs, products, tripType }: Source
   });
   return {
     ...message,
+    msgOptions: { ...message.msgOptions, count: legs.length },
     nextPrice: there && quantity === 0 && next > 0 ? formatPriceCurrency(next, currencyCode) : undefined,
     allowance: { Sheet: CheckBagsInfoComponent, legs, opensFrom: message.showInfo ? 'button' : undefined },
   };
