@@ -1,3 +1,4 @@
+import { changeStorefront } from '@backend/control';
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, waitFor } from '@testing-library/react-native';
@@ -8,6 +9,8 @@ import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { provideViewEvents } from '@/core/navigation/viewEvents';
 import { vendorLog } from '@/platform/vendorLog';
 import { installVendor } from '@/platform/vendors';
+import { backend } from '@/testing/backend';
+import { settle } from '@/testing/lifecycle';
 import { renderScreen } from '@/testing/render';
 import { useStackNavigationController } from './useStackNavigationController';
 
@@ -30,9 +33,11 @@ function Screens() {
   return (
     <NavigationContainer ref={navigationRef} onReady={onReady} onStateChange={onStateChange}>
       <Stack.Navigator>
-        {['MyTripsList', 'Home', 'Contact', 'Modal', 'ModalBooking', 'CHECKIN_STACK'].map((name) => (
-          <Stack.Screen key={name} name={name} component={Nothing} />
-        ))}
+        {['MyTripsList', 'Home', 'Contact', 'Modal', 'ModalBooking', 'CHECKIN_STACK', 'Booking'].map(
+          (name) => (
+            <Stack.Screen key={name} name={name} component={Nothing} />
+          ),
+        )}
       </Stack.Navigator>
     </NavigationContainer>
   );
@@ -79,6 +84,17 @@ test('each screen is reported to those who want to hear of it', async () => {
   await visit('Home');
   await visit('Contact');
   answer();
+});
+
+test.each([
+  ['a stack that is still loading', true, []],
+  ['a screen where no flights are sold', false, ['Booking']],
+])('the Book tab is %s', async (_, isBookingFlowEnabled, logged) => {
+  changeStorefront({ isBookingFlowEnabled }, backend.world);
+  renderScreen(<Screens />, { hasNavigation: false });
+  await settle();
+  await act(async () => goTo('Booking'));
+  expect(told('analytics', 'logScreenView')).toEqual(logged.map(screenView));
 });
 
 const ref = createNavigationContainerRef<Record<string, undefined>>();

@@ -8,7 +8,7 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useCurrentScreen } from '@/core/navigation/CurrentScreenProvider';
 import { MoreScreens } from '@/core/navigation/moreScreens';
 import { provideRootNavigation } from '@/core/navigation/rootNavigation';
-import { BookingFlowScreens, RootStackScreens } from '@/core/navigation/routes';
+import { BookingFlowScreens, BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
 import { logScreenView } from '@/core/navigation/useLogScreenView';
 import { sendViewOf } from '@/core/navigation/viewEvents';
 import { followOtherWindows, restoreSession } from '@/member/session/restoreSession';
@@ -40,7 +40,7 @@ const STACKS = new Set<string>([
 export function useStackNavigationController() {
   useLanguageBundle(true);
   useAirports({ automaticFetch: true });
-  const { languageCode } = useStorefront(true);
+  const { isBookingFlowEnabled, isSuccess, languageCode } = useStorefront(true);
   useSaveSplashScreen();
   useHandleBookingTransactionId();
 
@@ -54,6 +54,10 @@ export function useStackNavigationController() {
     return followOtherWindows();
   }, [navigationRef]);
 
+  /** Where the storefront sells no flights, the Book tab is itself a screen. */
+  const isStillLoading = (name: string): boolean =>
+    STACKS.has(name) && (name !== BottomTabsScreens.BOOKING || !isSuccess || isBookingFlowEnabled);
+
   const onReady = (): void => {
     const { key, name } = screenOf(navigationRef.getRootState());
     focusScreen(key);
@@ -64,7 +68,7 @@ export function useStackNavigationController() {
 
   const onStateChange = async (): Promise<void> => {
     const { key, name, modalKind } = screenOf(navigationRef.getRootState());
-    if (STACKS.has(name)) return;
+    if (isStillLoading(name)) return;
     focusScreen(key);
     const hasChanged = name !== previousScreen.current;
     // Before anybody is waited for: the next change must not be taken for none because a vendor is slow.
