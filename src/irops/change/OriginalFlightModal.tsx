@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
-import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { dateWithin, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
 import { TripType } from '@/core/reservation/tripType';
 import { routeLabel } from '@/core/text/signs';
@@ -140,7 +140,7 @@ function FlightLine({ isShort, leg }: { isShort: boolean; leg: LegUIModel }) {
   return (
     <Line>
       <TextBase copyID={asIs(routeLabel(origin, destination))} textType="footnote" />
-      <TextBase copyID={asIs(`${formatDateReravoZoz(departure)} · ${times}`)} hasEqualFigures />
+      <TextBase copyID={asIs(`${dateWithin(departure)} · ${times}`)} hasEqualFigures />
       {!isShort && <TextBase copyID={asIs(flightNumbersOf(leg.segments))} fontColor="TextSeconday" />}
     </Line>
   );
