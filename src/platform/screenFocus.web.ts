@@ -7,6 +7,9 @@ const left = new Map<string, HTMLElement[]>();
 
 let shown: string | undefined;
 
+/** The headings of the screen before. */
+let told: (string | null)[] = [];
+
 /** How long a new screen may take to load before its title counts as missing. */
 const PATIENCE_MS = 5000;
 
@@ -29,15 +32,15 @@ export function focusTitle(title: object | null): void {
 function takeFocus(screen: string, giveUpAt: number): void {
   // Something else has taken the focus meanwhile: a press, a field or a sheet.
   if (screen !== shown || document.activeElement !== document.body) return;
-  const known = left.get(screen)?.findLast(isSeen);
-  if (known) {
-    known.focus({ preventScroll: true });
-    return;
-  }
-  const title = [...document.querySelectorAll<HTMLElement>('[role=heading]')].find(
+  const headings = [...document.querySelectorAll<HTMLElement>('[role=heading]')].filter(
     (heading) => isSeen(heading) && isInWindow(heading),
   );
-  if (title) focusTitle(title);
+  const known = left.get(screen)?.findLast(isSeen);
+  // The steps of some flows share a title, which would tell nobody that the next has come.
+  const title = known ?? headings.find(({ textContent }) => !told.includes(textContent)) ?? headings[0];
+  if (title) told = headings.map(({ textContent }) => textContent);
+  if (known) known.focus({ preventScroll: true });
+  else if (title) focusTitle(title);
   else if (performance.now() < giveUpAt) setTimeout(takeFocus, 50, screen, giveUpAt);
 }
 

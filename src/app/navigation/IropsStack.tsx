@@ -23,11 +23,27 @@ export default function IropsStack() {
       id={IROPS_STACK_ID}
       screenOptions={{ animation: 'slide_from_right', headerShown: false }}
     >
-      <Stack.Screen name={IropsScreens.BEST_MATCH} component={BestMatch} />
-      <Stack.Screen name={IropsScreens.ALTERNATIVE_FLIGHTS} component={AlternativeFlights} />
-      <Stack.Screen name={IropsScreens.FILTER_OPTION} component={FilterIrops} />
-      <Stack.Screen name={IropsScreens.FLIGHT_SUMMARY} component={FlightSummary} />
-      <Stack.Screen name={IropsScreens.CONFIRMATION}>
+      <Stack.Screen
+        name={IropsScreens.BEST_MATCH}
+        options={{ title: 'IROPS_CONFIRMATION_HEADER' }}
+        component={BestMatch}
+      />
+      <Stack.Screen
+        name={IropsScreens.ALTERNATIVE_FLIGHTS}
+        options={{ title: 'CKI_FLIGHTSTATUS_SEARCH_FLIGHTS' }}
+        component={AlternativeFlights}
+      />
+      <Stack.Screen
+        name={IropsScreens.FILTER_OPTION}
+        options={{ title: 'IROPS_FILTER_SCREEN_TITLE' }}
+        component={FilterIrops}
+      />
+      <Stack.Screen
+        name={IropsScreens.FLIGHT_SUMMARY}
+        options={{ title: 'IROPS_FLIGHTSUMMARY_TITLE' }}
+        component={FlightSummary}
+      />
+      <Stack.Screen name={IropsScreens.CONFIRMATION} options={{ title: 'TH_CONFIRMATION_TITLE' }}>
         {(props) => (
           <Confirmation
             {...props}
@@ -35,11 +51,31 @@ export default function IropsStack() {
           />
         )}
       </Stack.Screen>
-      <Stack.Screen name={IropsScreens.TICKETS_REFUND} component={TicketsToRefund} />
-      <Stack.Screen name={IropsScreens.REFUND_OPTIONS} component={RefundOptions} />
-      <Stack.Screen name={IropsScreens.COMPENSATION_SUCCESS} component={CompensationSuccess} />
-      <Stack.Screen name={IropsScreens.FLEXIBILITY_POLICY} component={FlexibilityPolicy} />
-      <Stack.Screen name={IropsScreens.CONTACT} component={ContactView} />
+      <Stack.Screen
+        name={IropsScreens.TICKETS_REFUND}
+        options={{ title: 'IROPS_REFUNDS_RETURN_FLIGHT' }}
+        component={TicketsToRefund}
+      />
+      <Stack.Screen
+        name={IropsScreens.REFUND_OPTIONS}
+        options={{ title: 'IROPS_REFUNDS_RETURN_FLIGHT' }}
+        component={RefundOptions}
+      />
+      <Stack.Screen
+        name={IropsScreens.COMPENSATION_SUCCESS}
+        options={{ title: 'IROPS_REFUNDS_RETURN_FLIGHT' }}
+        component={CompensationSuccess}
+      />
+      <Stack.Screen
+        name={IropsScreens.FLEXIBILITY_POLICY}
+        options={{ title: 'IROPS_FLEXIBILITY_POLICY_HEADER' }}
+        component={FlexibilityPolicy}
+      />
+      <Stack.Screen
+        name={IropsScreens.CONTACT}
+        options={{ title: 'ZQR_MENU_MORE_CONTACTZENQORA' }}
+        component={ContactView}
+      />
     </Stack.Navigator>
   );
 }

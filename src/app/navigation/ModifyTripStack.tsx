@@ -21,14 +21,30 @@ export default function ModifyTripStack() {
         id={MODIFY_TRIP_STACK_ID}
         screenOptions={{ animation: 'slide_from_right', headerShown: false }}
       >
-        <Stack.Screen name={ModifyTripScreens.MODIFY_TRIP_SCREEN} component={ModifyTrip} />
-        <Stack.Screen name={ModifyTripScreens.RECOMMENDED_FLIGHT_SCREEN} component={RecommendedFlights} />
-        <Stack.Screen name={ModifyTripScreens.FILTER_IROPS} component={FilterIrops} />
+        <Stack.Screen
+          name={ModifyTripScreens.MODIFY_TRIP_SCREEN}
+          options={{ title: 'TH_RERAVOZOZ_MODIFY_TRIP' }}
+          component={ModifyTrip}
+        />
+        <Stack.Screen
+          name={ModifyTripScreens.RECOMMENDED_FLIGHT_SCREEN}
+          options={{ title: 'IROPS_TRIP_SELECTION_HEADER_GENERAL' }}
+          component={RecommendedFlights}
+        />
+        <Stack.Screen
+          name={ModifyTripScreens.FILTER_IROPS}
+          options={{ title: 'IROPS_FILTER_SCREEN_TITLE' }}
+          component={FilterIrops}
+        />
         <Stack.Screen
           name={ModifyTripScreens.FLIGHT_SUMMARY_VOLUNTARY_CHANGES}
+          options={{ title: 'IROPS_FLIGHTSUMMARY_TITLE' }}
           component={FlightSummaryVoluntaryChanges}
         />
-        <Stack.Screen name={ModifyTripScreens.CONFIRMATION_MODIFY_TRIP}>
+        <Stack.Screen
+          name={ModifyTripScreens.CONFIRMATION_MODIFY_TRIP}
+          options={{ title: 'TH_CONFIRMATION_TITLE' }}
+        >
           {(props) => (
             <Confirmation
               {...props}
@@ -36,7 +52,11 @@ export default function ModifyTripStack() {
             />
           )}
         </Stack.Screen>
-        <Stack.Screen name={ModifyTripScreens.CONTACT} component={ContactView} />
+        <Stack.Screen
+          name={ModifyTripScreens.CONTACT}
+          options={{ title: 'ZQR_MENU_MORE_CONTACTZENQORA' }}
+          component={ContactView}
+        />
       </Stack.Navigator>
     </TimerProvider>
   );
