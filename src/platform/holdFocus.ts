@@ -17,11 +17,16 @@ const stopsOf = (layer: HTMLElement): HTMLElement[] =>
     (stop) => stop.tabIndex >= 0 && !stop.matches(':disabled') && stop.getClientRects().length > 0,
   );
 
-/** The part of a layer that scrolls, which the arrow keys only move while it has the focus; else the layer itself. */
+/**
+ * The part of a layer that scrolls, which the arrow keys only move while it has the focus; else the layer itself, also
+ * where a field searches what scrolls: Tab would begin below it, with hundreds of rows before it comes round.
+ */
 function groundOf(layer: HTMLElement): HTMLElement {
   const isScrolling = (part: HTMLElement) =>
     part.scrollHeight > part.clientHeight && ['auto', 'scroll'].includes(getComputedStyle(part).overflowY);
-  return [...layer.querySelectorAll<HTMLElement>('*')].find(isScrolling) ?? layer;
+  const part = [...layer.querySelectorAll<HTMLElement>('*')].find(isScrolling);
+  const field = layer.querySelector('input');
+  return part && (!field || part.contains(field)) ? part : layer;
 }
 
 /** Tab goes round within the layer on top. */

@@ -72,6 +72,8 @@ function memberAfter(event: KeyboardEvent, control: HTMLElement, group: Group): 
     column.length < members.length
       ? { ArrowLeft: from - 1, ArrowRight: from + 1, ArrowUp: inColumn(-1), ArrowDown: inColumn(1) }
       : { [group.previous]: from - 1, [group.next]: from + 1 };
+  // Radio buttons obey all four arrows, however they stand.
+  if (group.role === 'radiogroup') Object.assign(steps, { ArrowLeft: from - 1, ArrowRight: from + 1 });
   const to = { ...steps, Home: 0, End: members.length - 1 }[event.key];
   if (to === undefined) return undefined;
   return (group.isRing ? members.at(to % members.length) : members[to]) ?? control;
