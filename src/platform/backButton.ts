@@ -8,3 +8,6 @@ export function subscribeBackButton(onBack: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', onBack);
   return () => subscription.remove();
 }
+
+/** The phone's back key does nothing until the returned function is called. */
+export const ignoreBackKey = (): (() => void) => subscribeBackButton(() => true);

@@ -93,3 +93,6 @@ export function subscribeBackButton(onBack: OnBack): () => void {
     asked.splice(asked.indexOf(onBack), 1);
   };
 }
+
+/** A browser has no such key, and its Back is never dead: it takes the way out that the screen has. */
+export const ignoreBackKey = (): (() => void) => () => undefined;

@@ -8,7 +8,7 @@ import { openContact } from '@/core/navigation/openContact';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useAppDispatch } from '@/core/store/hooks';
-import { subscribeBackButton } from '@/platform/backButton';
+import { ignoreBackKey } from '@/platform/backButton';
 import { useAddReservationsFlightCentral } from '@/reservation/data/adding/useAddReservationsFlightCentral';
 import { setReservationKey } from '@/reservation/store/reserveFlowSlice';
 import { useFareConfiguration } from '../fares/useFareConfiguration';
@@ -54,8 +54,6 @@ const WAYS = {
 
 export type NavigationManager = keyof typeof WAYS;
 
-const swallowBack = () => subscribeBackButton(() => true);
-
 export function useConfirmationController(booked: Booked, navigation: NavigationIn<BookingTabParams>) {
   const { reservationCode } = booked.answer;
   const dispatch = useAppDispatch();
@@ -66,7 +64,7 @@ export function useConfirmationController(booked: Booked, navigation: Navigation
   const status = bookingStatusOf(booked, trip);
   const timeLimit = useTimeLimit(booked, status.kind === 'held');
   useConfirmationEvents(booked, newTrip);
-  useFocusEffect(swallowBack);
+  useFocusEffect(ignoreBackKey);
 
   const onward = useRef<() => void>(undefined);
   // The booking's session is used up: the next search, even the same one, opens a new session.
