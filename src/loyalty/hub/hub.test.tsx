@@ -32,6 +32,17 @@ test('without its services the hub knows who is there, says one thing, and tries
   expect(await header().findByText('12,345')).toBeTruthy();
 });
 
+test('several sections that did not come are told in one sentence, whose button asks for all of them', async () => {
+  for (const service of ['fetchTiersCMS', 'fetchOtherWaysRedeem']) backend.next(service, { status: 500 });
+  await open();
+  await screen.findByText('We couldn’t load everything on this page.');
+  expect(screen.getAllByRole('button', { name: 'Try again' })).toHaveLength(1);
+  await press('Try again');
+  await screen.findByRole('heading', { name: 'More ways to earn' });
+  await waitFor(() => expect(screen.queryByText(/couldn’t/)).toBeNull());
+  expect(backend.calls('fetchTiersCMS')).toHaveLength(2);
+});
+
 test('the header has the tier’s colour, the name and the points', async () => {
   await open();
   expect(await header().findByText('12,345')).toBeTruthy();

@@ -22,7 +22,6 @@ export const cobrandEn = {
   ZQR_COBRAND_VOUCHERS_LEFT: '{{left}} of {{granted}} left',
   ZQR_COBRAND_RENEWAL: 'It renews on {{date}}.',
   ZQR_COBRAND_RENEWAL_NO_DATE: 'It renews on your card’s anniversary.',
-  ZQR_COBRAND_PROMO_NOT_LOADED: 'We couldn’t load our card offers',
   ZQR_COBRAND_SPEND_NOT_LOADED: 'We couldn’t load everything about this card.',
   ZQR_COBRAND_SUB_CALL_CC_AMEX: 'American Express helps you with your card',
   ZQR_COBRAND_SUB_CALL_CC_SANTANDER: 'Santander helps you with your card',

@@ -24,7 +24,6 @@ export const cobrandEs: Record<keyof typeof cobrandEn, string> = {
   ZQR_COBRAND_VOUCHERS_LEFT: 'Quedan {{left}} de {{granted}}',
   ZQR_COBRAND_RENEWAL: 'Se renueva el {{date}}.',
   ZQR_COBRAND_RENEWAL_NO_DATE: 'Se renueva en el aniversario de tu tarjeta.',
-  ZQR_COBRAND_PROMO_NOT_LOADED: 'No pudimos cargar las ofertas de tarjetas',
   ZQR_COBRAND_SPEND_NOT_LOADED: 'No pudimos cargar todo sobre esta tarjeta.',
   ZQR_COBRAND_SUB_CALL_CC_AMEX: 'American Express te ayuda con tu tarjeta',
   ZQR_COBRAND_SUB_CALL_CC_SANTANDER: 'Santander te ayuda con tu tarjeta',

@@ -37,9 +37,10 @@ export function useAskBeforeLeaving(
     [hasUnsavedChanges, isSaving, navigation],
   );
 
-  return (goBack = () => navigation.goBack()) => {
+  return (goBack) => {
     if (isSaved.current || !navigation.isFocused()) return;
     isSaved.current = true;
-    goBack();
+    if (goBack) goBack();
+    else navigation.goBack();
   };
 }

@@ -4,7 +4,6 @@ import { Card, Column, Divider, Row, Texts } from '@/design-system/components/fl
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { openNavigator } from '@/loyalty/common/callToAction';
-import { NotLoaded } from '@/loyalty/common/NotLoaded';
 import { logSelectPromotionEvent } from '@/telemetry/analytics/loginEvents';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { Placement } from './acquisitionSlides';
@@ -15,15 +14,10 @@ import { useMemberPromotions } from './useCobrandCardPromo';
 
 /** Invites a member without a co-brand card to get one. */
 export function CobrandCardPromoAcquisition(placement: Placement) {
-  const { data, hasFailed, restart } = useMemberPromotions();
+  const { data, hasFailed } = useMemberPromotions();
   const promotion = new CobrandAcquisition(data, placement.isWallet);
-  if (hasFailed)
-    return (
-      <>
-        <NotLoaded isLoading={false} text="ZQR_COBRAND_PROMO_NOT_LOADED" retry={restart} height={0} />
-        <CobrandAcquisitionCarousel {...placement} />
-      </>
-    );
+  // Nobody misses an invitation: it comes with the next try.
+  if (hasFailed) return <CobrandAcquisitionCarousel {...placement} />;
   if (promotion.isEmpty) return null;
   const { actionable, benefits, copyButton, description, secondaryActionable, secondaryButton } = promotion;
   return (

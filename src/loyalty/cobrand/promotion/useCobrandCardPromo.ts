@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { untilItArrives } from '@/core/cms/untilItArrives';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
@@ -9,10 +9,8 @@ import { fetchCobrandAcquisition } from './fetchCobrandAcquisition';
 const DAY = 86_400_000;
 
 export function useGetCobrandCardPromoQuery(request: PromoRequest, { enabled = true } = {}) {
-  const client = useQueryClient();
-  const queryKey = ['cobrandAcquisition', request];
-  const { data, failureCount, refetch } = useQuery({
-    queryKey,
+  const { data, failureCount } = useQuery({
+    queryKey: ['cobrandAcquisition', request],
     queryFn: () => fetchCobrandAcquisition(request),
     enabled,
     retry: 5,
@@ -24,8 +22,6 @@ export function useGetCobrandCardPromoQuery(request: PromoRequest, { enabled = t
     data,
     /** True after the first failed try: nobody waits for those that follow. */
     hasFailed: data === undefined && failureCount > 0,
-    /** Asks at once, where `refetch` would join the wait for the next try. */
-    restart: () => client.cancelQueries({ queryKey }).then(() => refetch()),
   };
 }
 

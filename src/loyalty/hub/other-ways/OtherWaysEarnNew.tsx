@@ -46,7 +46,9 @@ const OWN_ITEMS = [
 export function OtherWaysEarnNew({ isOwn = false }: { isOwn?: boolean }) {
   const { isError, isLoading, items, refetch } = useOtherWaysRedeemViewModel();
   const shown = isOwn ? OWN_ITEMS : items;
-  if (shown.length === 0 && !isError && !isLoading) return null;
+  if (shown.length === 0 && !isLoading && !isError) return null;
+  if (shown.length === 0)
+    return <NotLoaded isLoading={isLoading} text="ZQR_HUB_WAYS_NOT_LOADED" retry={refetch} height={96} />;
   return (
     <Column $gap={8}>
       <TextBase
@@ -54,9 +56,6 @@ export function OtherWaysEarnNew({ isOwn = false }: { isOwn?: boolean }) {
         textType="title4"
         role="heading"
       />
-      {shown.length === 0 && (
-        <NotLoaded isLoading={isLoading} text="ZQR_HUB_WAYS_NOT_LOADED" retry={refetch} height={96} />
-      )}
       {shown.map((item) => (
         <ActionListItem key={item.title} {...item} />
       ))}

@@ -1,4 +1,5 @@
 import type { PropsWithChildren } from 'react';
+import { askAgain } from '@/core/cache/askAgain';
 import type { Copy } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
@@ -91,7 +92,7 @@ export function SelectPaymentMethod({
 
 /** Why there is no card to show: they are on their way, could not be read, or there are none. */
 export function NoCards() {
-  const { currentData, isError, isFetching, retrievePaymentMethods } = usePaymentMethodsNewViewModel();
+  const { currentData, isError, isFetching } = usePaymentMethodsNewViewModel();
   if (isFetching && !currentData)
     return (
       <Column $gap={16} aria-busy>
@@ -102,7 +103,7 @@ export function NoCards() {
   if (isError && !currentData)
     return (
       <Outcome kind="failed" title="ZQR_WALLET_LOAD_ERROR">
-        <AppButton appearance="outline" copyID="ZQR_WALLET_RETRY" onPress={retrievePaymentMethods} />
+        <AppButton appearance="outline" copyID="ZQR_WALLET_RETRY" onPress={askAgain} />
       </Outcome>
     );
   return (
