@@ -21,7 +21,7 @@ export function LoadingList() {
 export const EmptyList = ({ onRefresh }: { onRefresh: () => void }) => (
   <Outcome
     kind="empty"
-    icon="SystemManageSeat24"
+    icon="SystemGroup24"
     title="TH_PRIORITYLIST_EMPTY_LIST"
     detail="TH_PRIORITYLIST_EMPTY_LIST_DESCRIPTION"
   >

@@ -36,7 +36,9 @@ export function ButtonsHub({ activeIndex, buttons, onIndexChange }: ButtonsHubPr
     return (
       <Row aria-busy>
         {buttons.map(({ index }) => (
-          <Skeleton key={index} width={70} height={HEIGHT} />
+          <Place key={index}>
+            <Skeleton width="100%" height={HEIGHT} />
+          </Place>
         ))}
       </Row>
     );
@@ -80,6 +82,10 @@ const Row = styled.View`
   flex-direction: row;
   gap: 8px;
   margin-top: -${OVERLAP}px;
+`;
+
+const Place = styled.View`
+  flex: 1;
 `;
 
 const Tile = styled(Touchable)`

@@ -82,7 +82,12 @@ function NoTravelers() {
   const { isCacheData, isErrorGetProfileData, refetch } = useProfileData();
   if (isCacheData)
     return (
-      <Outcome kind="empty" title="BKN_WHO_IS_TRAVELING_NOBODY" detail="BKN_WHO_IS_TRAVELING_NOBODY_HINT" />
+      <Outcome
+        kind="empty"
+        icon="SystemGroup24"
+        title="BKN_WHO_IS_TRAVELING_NOBODY"
+        detail="BKN_WHO_IS_TRAVELING_NOBODY_HINT"
+      />
     );
   if (!isErrorGetProfileData) return <Skeleton width="100%" height={76} />;
   return (

@@ -60,7 +60,7 @@ export const bookingExtrasEs: Record<keyof typeof bookingExtrasEn, string> = {
   BKN_REVIEW_AND_PAY_PRICE_DETAIL_SEAT: '{{count}} asiento',
   BKN_REVIEW_AND_PAY_PRICE_DETAIL_SEAT_plural: '{{count}} asientos',
   BKN_REVIEW_AND_PAY_PRICE_DETAIL_TAXES: 'Impuestos y cargos',
-  BKN_REVIEW_AND_PAY_TAXES_INCLUDED: 'Impuestos incluidos',
+  BKN_REVIEW_AND_PAY_TAXES_INCLUDED: 'Incl. impuestos',
   BKN_REVIEW_AND_PAY_SEATS_NOT_INCLUDED: 'No elegiste asientos. Los asignaremos en el check-in.',
   BKN_REVIEW_AND_PAY_SEATS_NONE: 'Sin elegir',
   BKN_REVIEW_AND_PAY_TUA: 'Tarifa de uso de aeropuerto (TUA)',

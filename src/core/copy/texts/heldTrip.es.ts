@@ -12,7 +12,7 @@ export const heldTripEs: Record<keyof typeof heldTripEn, string> = {
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_SEATS_TITLE: 'Asientos',
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_BAGGAGE_TITLE: 'Equipaje',
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_EXTRAS_TITLE: 'Extras',
-  TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_TAXES_TITLE: 'Impuestos incluidos',
+  TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_TAXES_TITLE: 'Incl. impuestos',
   TH_HELD_NOTICE: 'Tienes {{time}} para pagar. Mientras tanto, apartamos tu viaje.',
   TH_HELD_ACCEPT: 'Acepto los términos y condiciones',
   TH_RP_TERMS_CONDITIONS_LINK: '<linkTag>Leer los términos y condiciones</linkTag>',
