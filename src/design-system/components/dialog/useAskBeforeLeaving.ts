@@ -3,7 +3,10 @@ import { translate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { showDialog } from '@/platform/dialog';
 
-/** Back in the header, on the phone and in the browser, or another form in place of this one. A booking that ends takes its screens along unasked. */
+/**
+ * Back in the header, on the phone and in the browser, or another form in place of this one. A booking that ends takes
+ * its screens along unasked.
+ */
 const WAYS_BACK = ['GO_BACK', 'POP', 'REPLACE', 'RESET'];
 
 /** Going back asks about what is unsaved, and waits during a save. The returned function leaves after a save, unasked. */
