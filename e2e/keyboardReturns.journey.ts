@@ -33,7 +33,7 @@ test('the seats of a trip stay within reach when another passenger is chosen', a
   await openTrip(page, 'RTOK01');
   await enter(page, page.getByTestId('manage_seats'));
   await enter(page, button(page, 'Choose seats'));
-  await expect(page.getByRole('heading', { name: /Flight 1 of 3/ })).toBeFocused();
+  await expect(page.getByRole('heading', { name: /Flight\s1\sof\s3/ })).toBeFocused();
   await enter(page, page.getByRole('radio', { name: 'Luis · 24B' }));
   await enter(page, page.locator('[data-testid^=seat_][tabindex="0"]').filter({ visible: true }));
 });

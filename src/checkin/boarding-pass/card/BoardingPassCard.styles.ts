@@ -40,8 +40,11 @@ export const Track = styled.View`
   background-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
 `;
 
+/** The times of both ends stand in one line, also where only one city needs two. */
 export const End = styled.View<{ $isAtRight?: boolean }>`
   flex: 1;
+  align-self: stretch;
+  justify-content: space-between;
   align-items: ${({ $isAtRight }) => ($isAtRight ? 'flex-end' : 'flex-start')};
 `;
 

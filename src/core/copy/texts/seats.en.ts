@@ -39,7 +39,7 @@ export const seatsEn = {
   TH_MANAGE_SEATS_LEVEL: 'Your benefits may cover some seats. The seat map shows what each one costs.',
   TH_MANAGE_SEATS_CHOOSE_SEATS: 'Choose seats',
   TH_BAGS_SELECT_FLIGHTS: 'Your flights',
-  TH_SEATMAP_FLIGHT_OF: '{{route}} · Flight {{number}} of {{total}}',
+  TH_SEATMAP_FLIGHT_OF: '{{route}} · Flight\u00a0{{number}}\u00a0of\u00a0{{total}}',
   TH_SEATMAP_NEXT_FLIGHT: 'Next flight',
   TH_SEATMAP_ONE_NEW_SEAT: '1 new seat',
   TH_SEATMAP_NEW_SEATS: '{{number}} new seats',

@@ -43,7 +43,7 @@ export const seatsEs: Record<keyof typeof seatsEn, string> = {
     'Tus beneficios pueden cubrir algunos asientos. El mapa muestra el precio de cada uno.',
   TH_MANAGE_SEATS_CHOOSE_SEATS: 'Elegir asientos',
   TH_BAGS_SELECT_FLIGHTS: 'Tus vuelos',
-  TH_SEATMAP_FLIGHT_OF: '{{route}} · Vuelo {{number}} de {{total}}',
+  TH_SEATMAP_FLIGHT_OF: '{{route}} · Vuelo\u00a0{{number}}\u00a0de\u00a0{{total}}',
   TH_SEATMAP_NEXT_FLIGHT: 'Siguiente vuelo',
   TH_SEATMAP_ONE_NEW_SEAT: '1 asiento nuevo',
   TH_SEATMAP_NEW_SEATS: '{{number}} asientos nuevos',
