@@ -34,8 +34,22 @@ test('the seats of a trip stay within reach when another passenger is chosen', a
   await enter(page, page.getByTestId('manage_seats'));
   await enter(page, button(page, 'Choose seats'));
   await expect(page.getByRole('heading', { name: /Flight\s1\sof\s3/ })).toBeFocused();
-  await enter(page, page.getByRole('radio', { name: 'Luis · 24B' }));
+  await enter(page, page.getByRole('radio', { name: /^Ana/ }));
+  await page.keyboard.press('ArrowRight');
+  await expect(page.getByRole('radio', { name: 'Luis · 24B', checked: true })).toBeFocused();
   await enter(page, page.locator('[data-testid^=seat_][tabindex="0"]').filter({ visible: true }));
+});
+
+test('each step to another flight is told, though all have one title', async ({ page }) => {
+  await openTrip(page, 'CANC29');
+  await enter(page, button(page, 'See my options'));
+  await expect(page.getByRole('heading', { name: 'Flight change' })).toBeFocused();
+  await enter(page, button(page, 'Take this flight'));
+  await expect(page.getByRole('heading', { name: 'Your new flight' })).toBeFocused();
+  await expect(page).toHaveTitle('Your new flight · Zenqora');
+  await enter(page, button(page, 'Confirm my new flight'));
+  await expect(page.getByRole('heading', { name: /all set/ })).toBeFocused();
+  await expect(page).toHaveTitle('Confirmation · Zenqora');
 });
 
 test('Escape puts off the question about a small change', async ({ backend, page }) => {

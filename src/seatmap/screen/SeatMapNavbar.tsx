@@ -103,7 +103,8 @@ export function SeatMapNavbar({
   const number = segments.findIndex(({ segmentCode }) => segmentCode === segment?.segmentCode) + 1;
   const onPress = segments.length > 1 ? onPressFlight : undefined;
   const component = onPress ? (
-    <Flight>
+    // The footer leads on to the next flight, on the same screen.
+    <Flight aria-live="polite">
       <TextBase
         copyID="TH_SEATMAP_FLIGHT_OF"
         copyIDOptions={{ route, number, total: segments.length }}
