@@ -19,7 +19,7 @@ import {
   shown,
   typeCard,
 } from './booking';
-import { button, expect, logIn, openTrip, test } from './journey';
+import { button, expect, goBackTo, logIn, openTrip, test } from './journey';
 
 // Each follows one traveller through many features: what one changes, the next one shows.
 test.setTimeout(240_000);
@@ -108,7 +108,11 @@ test('two guests book, are reminded, check in and board with a phone that finds 
   await byId(page, 'payButton').click();
   await expect(page.getByText('You’re going to Cancún')).toBeVisible();
   expect(backend.world.of(charges)).toMatchObject([{ kind: 'booking', amount: total }]);
-  await shown(page, 'See my trip').click();
+  // A press on Back that comes before anybody has read the confirmation is not meant for it.
+  await page.waitForTimeout(1000);
+  await goBackTo(page, byId(page, 'bknHome_btn_searchflight'));
+  await page.getByRole('tab', { name: 'My trips' }).click();
+  await shown(page, /Cancún/).click();
   await expect(shown(page, /^Check-in opens in/)).toBeVisible();
   const code = await codeOfTrip(page);
   await shown(page, 'Back').click();
