@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { formatDateReravoZoz, formatMonthDay, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { formatDateReravoZoz, getDateOfDate, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { PassengerType } from '@/core/reservation/passengerType';
 import { UNKNOWN } from '@/core/text/signs';
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
@@ -56,7 +56,7 @@ export function BoardingPassCard(props: PropsWithChildren<BoardingPassCardProps>
   // Under the date of a flight just past midnight, the time alone would be read as a day later.
   const boards: Copy =
     facts.boardingTime && daysBetween(facts.boardingTime, facts.departure) > 0
-      ? asIs(translate('CKI_BOARDINGPASS_BOARDS_ON', { day: formatMonthDay(facts.boardingTime) }))
+      ? asIs(translate('CKI_BOARDINGPASS_BOARDS_ON', { day: getDateOfDate(facts.boardingTime) }))
       : 'CKI_BOARDINGPASS_BOARDS';
   const fareAndTicket = [
     pass.type === PassengerType.INFANT && translate('CKI_BOARDINGPASS_INFANT'),
