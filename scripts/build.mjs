@@ -99,12 +99,16 @@ function deferSharedCode(output) {
 /** Browsers that know this mark compile the whole script while it still arrives, and not function by function later. */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
 
+/** A script of fewer characters gains less by a second one than that costs. */
+const SMALL = 1_000_000;
+
 /** They compile each script on a thread of its own, so the app comes in two halves. */
 export function compileAhead(output) {
   const page = join(output, 'index.html');
   const html = readFileSync(page, 'utf8');
   const { path, tag } = findScript(html, 'index');
   const text = readFileSync(join(output, path), 'utf8');
+  if (text.length < SMALL) return writeFileSync(join(output, path), COMPILE_AHEAD + text);
   // Each module begins a line.
   const middle = text.indexOf('\n__d(', text.length / 2) + 1;
   const rest = path.replace('.js', '-rest.js');
@@ -113,10 +117,20 @@ export function compileAhead(output) {
   writeFileSync(page, html.replace(tag, tag + tag.replace(path, rest)));
 }
 
+/** Text is drawn in the app's typeface, whose files so come beside the code instead of after it. */
+function fetchFonts(output) {
+  const page = join(output, 'index.html');
+  const links = readdirSync(join(output, 'assets'), { recursive: true })
+    .filter((name) => name.endsWith('.ttf'))
+    .map((name) => `<link rel="preload" as="font" crossorigin href="/assets/${name}" />`);
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</title>', `</title>${links.join('')}`));
+}
+
 /** Makes the app's exported page ready to be served. The mark goes last: a build that was broken off has none. */
 export function finishWeb(output) {
   deferSharedCode(output);
   compileAhead(output);
+  fetchFonts(output);
   writeFileSync(join(output, MARK), settingsHash());
 }
 
