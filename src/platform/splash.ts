@@ -1,7 +1,7 @@
 import { storage } from './storage';
 
 /** The two splash animations, as the JSON texts of their documents. */
-interface SplashAnimation {
+export interface SplashAnimation {
   lottieDark: string;
   lottieLight: string;
 }

@@ -1,10 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { AppContent } from '@/app/App';
 import { startUp } from '@/app/startup/startUp';
 import { store } from '@/app/store/store';
 import { setFirstTimeOnApp, setOnboarding } from '@/member/store/profileSlice';
+import { firstScreen } from '@/platform/firstScreen';
 import { PhoneAlerts, setAppState } from './device';
 import { settle, start, stop } from './lifecycle';
 
@@ -25,6 +26,8 @@ async function launch({ link }: Launch): Promise<void> {
   const splashes = () => screen.queryAllByTestId('splash', { includeHiddenElements: true }).length;
   await settle();
   await waitFor(() => expect(splashes()).toBe(0), { timeout: 20_000 });
+  // What works in the background is there from now on.
+  await act(() => firstScreen);
 }
 
 /** Starts the whole app and waits for the splash to go. Unless it is the `firstRun`, the welcome has been seen. */

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useIsAboutToFly } from '@/checkin/boarding-pass/bar/heldResults';
 import { loadPassBar } from '@/checkin/boarding-pass/bar/PassBarSlot';
 import { ModalCatalog } from '@/core/navigation/modals';
+import type { LoadComponent } from '@/core/navigation/registry';
 import { BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
 import { FetchAhead } from '@/design-system/components/screens/LazyScreen';
 import { firstScreen } from '@/platform/firstScreen';
@@ -23,11 +24,17 @@ const AT_HAND_TO_FLY: readonly string[] = [...AT_HAND, RootStackScreens.CHECKIN_
 /** Who has checked in may be standing at the gate: this does not even wait for the first screen. */
 const PASS: readonly string[] = [ModalCatalog.BOARDING_PASS_PERSIST];
 
-const fetchAhead = (names: readonly string[]) =>
+const linesOf = (names: readonly string[]) =>
   [...screenArray, ...rootRoutes, ...modalContents].flatMap((line) => {
     const name = 'type' in line ? line.type : line.name;
-    return 'load' in line && names.includes(name) ? [<FetchAhead key={name} load={line.load} />] : [];
+    return 'load' in line && names.includes(name) ? [{ load: line.load, name }] : [];
   });
+
+const fetchAhead = (names: readonly string[]) =>
+  linesOf(names).map(({ load, name }) => <FetchAhead key={name} load={load} />);
+
+/** The bar, and the pass that it opens. */
+export const loadsOfPass = (): LoadComponent[] => [loadPassBar, ...linesOf(PASS).map(({ load }) => load)];
 
 /** A browser fetches a screen when it is first opened; those of a trip come as soon as there is one. */
 export function TripsAtHand() {

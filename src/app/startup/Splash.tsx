@@ -1,12 +1,10 @@
-import { useIsRestoring } from '@tanstack/react-query';
 import { hide as hideLaunchScreen } from 'expo-splash-screen';
 import type { AnimationObject } from 'lottie-react-native';
 import type { PropsWithChildren } from 'react';
-import { useContext, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { useIsAboutToFly } from '@/checkin/boarding-pass/bar/heldResults';
-import { followQueries } from '@/core/cache/followQueries';
 import { useSplashScreenContext } from '@/core/cms/splash/SplashScreenProvider';
 import { useIsLanguageComing } from '@/core/copy/followLanguage';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
@@ -16,8 +14,7 @@ import { useAppFonts } from '@/design-system/theme/useAppFonts';
 import { Mark } from '@/icons/standalone/IconComponents';
 import { isWeb } from '@/platform/device';
 import { markFirstScreen } from '@/platform/firstScreen';
-import { ZqSplashScreen } from '@/platform/splash';
-import { FLIGHT_DETAIL, readReservations } from '@/reservation/data/reservationCache';
+import { restored } from './restored';
 
 /** Shorter, the splash would be a flicker. */
 const LEAST_MS = 900;
@@ -33,10 +30,8 @@ export function Splash({ children }: PropsWithChildren) {
   const hasTexts = useHasFirstTexts();
   const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
   const { cycles, duration } = useSplashScreenContext();
-  const kept = useKeptAnimation(isDarkTheme);
+  const animation = useFilm(isDarkTheme);
   const isAboutToFly = useIsAboutToFly();
-  // Who has a trip comes for that, and is shown no film.
-  const animation = useHasFilm() ? kept : undefined;
   const playingTime = Math.min(cycles * duration, PATIENCE_MS);
   const { isFading, isShown, opacity } = useSplashTime(
     hasFonts && hasTexts,
@@ -46,7 +41,7 @@ export function Splash({ children }: PropsWithChildren) {
   useEffect(() => hideLaunchScreen(), []);
 
   const startBackground = useEffectEvent(() =>
-    isAboutToFly ? setTimeout(markFirstScreen, PASS_FIRST_MS) : markFirstScreen(),
+    setTimeout(markFirstScreen, isAboutToFly ? PASS_FIRST_MS : FADE_MS),
   );
   useEffect(() => {
     if (!isShown) startBackground();
@@ -81,6 +76,8 @@ export function Splash({ children }: PropsWithChildren) {
   );
 }
 
+const waitLeft = (): number => Math.max(0, LEAST_MS - performance.now());
+
 /**
  * The splash goes once the app is ready and its animation, if it has one, has been seen. Without one the time counts
  * from the start of the app, when the page or the phone already showed the same mark.
@@ -88,10 +85,11 @@ export function Splash({ children }: PropsWithChildren) {
 function useSplashTime(isReady: boolean, playingTime: number | undefined) {
   const [opacity] = useState(() => new Animated.Value(1));
   const [isFading, setIsFading] = useState(false);
-  const [isShown, setIsShown] = useState(true);
+  // Where the start took long enough for the mark to be seen, the first screen stands without being covered again.
+  const [isShown, setIsShown] = useState(() => !isReady || playingTime !== undefined || waitLeft() > 0);
 
   useEffect(() => {
-    if (!isReady) return;
+    if (!isReady || !isShown) return;
     const fade = (): void => {
       // The screen behind it can be seen and pressed from now on.
       setIsFading(true);
@@ -99,9 +97,9 @@ function useSplashTime(isReady: boolean, playingTime: number | undefined) {
         setIsShown(false),
       );
     };
-    const timer = setTimeout(fade, playingTime ?? Math.max(0, LEAST_MS - performance.now()));
+    const timer = setTimeout(fade, playingTime ?? waitLeft());
     return () => clearTimeout(timer);
-  }, [isReady, playingTime, opacity]);
+  }, [isReady, isShown, playingTime, opacity]);
 
   return { isFading, isShown, opacity };
 }
@@ -114,31 +112,22 @@ function useHasFirstTexts(): boolean {
   return hasTexts;
 }
 
-const followTrips = followQueries(FLIGHT_DETAIL);
-
-const hasTrip = (): boolean => readReservations().length > 0;
-
-function useHasFilm(): boolean {
-  const isRestoring = useIsRestoring();
-  return !useSyncExternalStore(followTrips, hasTrip) && !isRestoring;
+/** The animation that an earlier start has kept, for each theme; nothing where it is damaged. */
+function readFilm(): { dark: AnimationObject; light: AnimationObject } | undefined {
+  const kept = restored.read()?.film;
+  try {
+    return kept && { dark: JSON.parse(kept.lottieDark), light: JSON.parse(kept.lottieLight) };
+  } catch {
+    return undefined;
+  }
 }
 
-/** The animation that an earlier start has kept; the app's own mark stands in until there is one. */
-function useKeptAnimation(isDarkTheme: boolean): AnimationObject | undefined {
-  const [documents, setDocuments] = useState<{ dark: AnimationObject; light: AnimationObject }>();
-
-  useEffect(() => {
-    ZqSplashScreen.readAnimation()
-      .then(
-        (kept) =>
-          kept && setDocuments({ dark: JSON.parse(kept.lottieDark), light: JSON.parse(kept.lottieLight) }),
-      )
-      .catch(() => undefined);
-  }, []);
-
-  const kept = documents?.[isDarkTheme ? 'dark' : 'light'];
+/** The app's own mark stands in where there is none. */
+function useFilm(isDarkTheme: boolean): AnimationObject | undefined {
+  const [film] = useState(readFilm);
+  const animation = film?.[isDarkTheme ? 'dark' : 'light'];
   // The player throws on a document without layers, where no boundary catches it.
-  return Array.isArray(kept?.layers) ? kept : undefined;
+  return Array.isArray(animation?.layers) ? animation : undefined;
 }
 
 const Cover = styled(Animated.View)`

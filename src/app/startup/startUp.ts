@@ -14,9 +14,11 @@ import { modalContents } from '../modals/contents';
 import { startOnPhone } from '../navigation/phonesOnly';
 import { store } from '../store/store';
 import { ActiveNewRelic } from './monitoring';
+import { restore } from './restored';
 
 /** Everything that runs once before the first screen. Nothing here is waited for. */
 export function startUp(): void {
+  restore();
   followLanguage(store);
   provideModalContents(modalContents);
   if (!isWeb) {

@@ -1,4 +1,4 @@
-import { useIsRestoring, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslate } from '@/core/copy/translate';
 import { dateWithin, timeFormatReravoZoz } from '@/core/dates/tripLabels';
@@ -38,7 +38,6 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
   const navigation = useNavigation();
   const translate = useTranslate();
   const client = useQueryClient();
-  const isRestoring = useIsRestoring();
   const flow = useReservationFlow();
   const now = useMinute();
   const mostPasses = useMostPasses();
@@ -132,7 +131,7 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
   const isUnanswered = passes.every(
     ({ facts, pass, refusal }) => pass.checkinStatus === undefined && !refusal && !facts.isVoid,
   );
-  const isWaiting = isRestoring || isLoading || retrieve.isLoadingReprint;
+  const isWaiting = isLoading || retrieve.isLoadingReprint;
   const flights = currentFlight.getLegByCode(currentLegCode)?.getFlights() ?? [];
   const flight = currentFlight.getFlightInPlaceOf(segmentCode);
 

@@ -53,7 +53,9 @@ export const translation = {
 
   /** Lays texts of the CMS over the app's own. */
   layOver(language: LanguageCode, texts: Table): void {
+    const isNews = Object.entries(texts).some(([id, text]) => text !== translation.textIn(language, id));
     ofCMS[language] = { ...ofCMS[language], ...texts };
-    renew();
+    // Most of them say what the app says itself, and a renewal draws every text anew.
+    if (isNews) renew();
   },
 };

@@ -22,13 +22,13 @@ import { useDisruptionSwitches } from './tripFrom';
 interface AllFlights {
   /** Every trip once, in the order in which the traveller needs them. */
   allFlights: FlightDetail[];
-  /** Whether the app has looked for its trips yet; stays true from then on. */
+  /** Whether the app has looked for its trips yet, as it does before it draws anything. */
   hasLoaded: boolean;
 }
 
 export const AllFlightsContext = createContext<AllFlights>({ allFlights: [], hasLoaded: false });
 
-const collectFlights = async (): Promise<CollectedFlights> => ({
+const collectFlights = (): CollectedFlights => ({
   flights: readReservations(),
   lastUpdate: new Date(),
 });
@@ -65,9 +65,11 @@ const reportFailure = (error: string): Promise<void> =>
  * or a flight status was fetched, or somebody who changed a reservation invalidates the list.
  */
 export function AllFlightsProvider({ children }: PropsWithChildren) {
-  const { data, isFetched } = useQuery({
+  const { data } = useQuery({
     queryKey: ALL_FLIGHTS,
     queryFn: collectFlights,
+    // The trips on the device are back before anything is drawn: the first screen shows them.
+    initialData: collectFlights,
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: Number.POSITIVE_INFINITY,
     // Models are kept by record, so the records have to be the very ones of the cache.
@@ -81,7 +83,7 @@ export function AllFlightsProvider({ children }: PropsWithChildren) {
     if (failure) reportFailure(failure);
   }, [failure]);
 
-  return <AllFlightsContext value={{ allFlights, hasLoaded: isFetched }}>{children}</AllFlightsContext>;
+  return <AllFlightsContext value={{ allFlights, hasLoaded: true }}>{children}</AllFlightsContext>;
 }
 
 /** The trip list. Take the trips from here on each render; they are replaced when anything about them changes. */

@@ -37,7 +37,7 @@ function useReservation(lastName: string, pnr: string) {
     name ? readReservation({ lastName, pnr }, client) : undefined,
   );
   // A trip that was there and is gone has been removed: a screen that still names it must not fetch it back.
-  const [lastShown, setLastShown] = useState('');
+  const [lastShown, setLastShown] = useState(record ? name : '');
   if (record && lastShown !== name) setLastShown(name);
   const isMissing = name !== '' && lastShown !== name;
 

@@ -1,4 +1,3 @@
-import { useIsRestoring } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
 import { PillManager } from '@/notifications/widget/PillManager';
@@ -28,14 +27,12 @@ function dropVoidPasses(): void {
   }
 }
 
-/** Takes passes off the device whose trip, flight or check-in is gone. Until all is read back from the device, nothing is. */
+/** Takes passes off the device whose trip, flight or check-in is gone. */
 export default function PassCleanUp() {
-  const isRestoring = useIsRestoring();
   useEffect(() => {
-    if (isRestoring) return;
     dropVoidPasses();
     return followPasses(dropVoidPasses);
-  }, [isRestoring]);
+  }, []);
   useEffect(
     () =>
       listenToTrips({

@@ -1,4 +1,3 @@
-import { useIsRestoring } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useMinute } from '@/core/dates/useMinute';
@@ -14,8 +13,6 @@ const WIDGETS = [BoardinPassWidgetV2, BoardinPassWidget2Columns];
 /** Keeps the widgets on the phone's home screen at the next flight's boarding passes. */
 export default function PassWidgets() {
   const next = useAllBoardingPasses();
-  // Until the passes are read back from the device, nobody knows that there is none.
-  if (useIsRestoring()) return null;
   return next.renderStickyBP ? <NextPasses {...next} /> : <NoPasses />;
 }
 

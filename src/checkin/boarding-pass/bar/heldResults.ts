@@ -18,8 +18,8 @@ export const useHasCheckedIn = (): boolean => useSyncExternalStore(follow, () =>
 /** Check-in opens two days before the flight, and no leg takes longer than two more. */
 const FOUR_DAYS = 4 * 24 * 60 * 60_000;
 
-const hasRecent = (): boolean =>
+export const hasRecentResult = (): boolean =>
   heldResults().some(({ state }) => Date.now() - state.dataUpdatedAt < FOUR_DAYS);
 
 /** A check-in on the device is recent enough for its flight to be still to come. */
-export const useIsAboutToFly = (): boolean => useSyncExternalStore(follow, hasRecent);
+export const useIsAboutToFly = (): boolean => useSyncExternalStore(follow, hasRecentResult);

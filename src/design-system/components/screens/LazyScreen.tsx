@@ -22,7 +22,7 @@ const LOADER_AFTER_MS = 400;
 
 const loaded = new Map<LoadComponent, ComponentType<AnyProps>>();
 
-async function fetchComponent(load: LoadComponent): Promise<ComponentType<AnyProps>> {
+export async function fetchComponent(load: LoadComponent): Promise<ComponentType<AnyProps>> {
   // A part of Home may wait for the first screen, whose time the texts would take.
   const module = await load();
   if (waitsForTexts(load)) await fetchFlowTexts();

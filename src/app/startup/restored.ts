@@ -1,0 +1,51 @@
+import { hasRecentResult } from '@/checkin/boarding-pass/bar/heldResults';
+import { layOverKept } from '@/core/cms/bundles/layOverKept';
+import { shared } from '@/core/store/shared';
+import { fetchComponent } from '@/design-system/components/screens/LazyScreen';
+import type { SplashAnimation } from '@/platform/splash';
+import { ZqSplashScreen } from '@/platform/splash';
+import { readReservations } from '@/reservation/data/reservationCache';
+import { loadsOfPass } from '../navigation/TripsAtHand';
+import { persistQueries } from '../store/queryPersistence';
+
+interface Restored {
+  /** What the splash plays. */
+  film?: SplashAnimation;
+}
+
+/** Nothing until the device has given back what it kept. */
+export const restored = shared<Restored | undefined>(undefined);
+
+/** Longer, nobody waits for the code of the bar that opens a boarding pass: it then comes after the first screen. */
+const PASS_PATIENCE_MS = 300;
+
+let stop = (): void => undefined;
+
+/** Who has checked in may be standing at the gate: the first screen already has the way to the pass. */
+const fetchPass = (): Promise<unknown> =>
+  Promise.race([
+    Promise.allSettled(loadsOfPass().map(fetchComponent)),
+    new Promise((resolve) => setTimeout(resolve, PASS_PATIENCE_MS)),
+  ]);
+
+/** Begins before anything is drawn: the first screen is then drawn once, with the trips and texts that belong on it. */
+export async function restore(): Promise<void> {
+  const queries = persistQueries();
+  stop = queries.stop;
+  const kept: Restored = {};
+  try {
+    await queries.restored;
+    layOverKept();
+    if (hasRecentResult()) await fetchPass();
+    // Who has a trip comes for that, and is shown no film.
+    if (readReservations().length === 0) kept.film = await ZqSplashScreen.readAnimation();
+  } finally {
+    restored.replace(kept);
+  }
+}
+
+/** The end of the app. */
+export function forgetRestored(): void {
+  stop();
+  restored.replace(undefined);
+}
