@@ -85,8 +85,8 @@ function SeatMapInfoSegment({ segment, segmentIndex, showSegment, totalFlights }
           idTest="bknSeatmap_lbl_InfoOriginDestination"
         />
       </Texts>
-      {arrow(-1, 'TH_SEATMAP_PREVIOUS_FLIGHT')}
-      {arrow(1, 'TH_SEATMAP_NEXT_FLIGHT_ERROR_SCREEN')}
+      {totalFlights > 1 && arrow(-1, 'TH_SEATMAP_PREVIOUS_FLIGHT')}
+      {totalFlights > 1 && arrow(1, 'TH_SEATMAP_NEXT_FLIGHT_ERROR_SCREEN')}
     </Bar>
   );
 }
