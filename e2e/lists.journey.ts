@@ -16,7 +16,7 @@ test('the upgrade list masks strangers, and keeps its rows when a refresh fails'
 }) => {
   await openLists(page, 'GRUP26');
   await expect(rows(page).nth(0)).toHaveText('1LOP/J2A');
-  await expect(rows(page).nth(2)).toHaveText('3Ana Sofia Garcia--');
+  await expect(rows(page).nth(2)).toHaveText('3Ana Sofia Garcia–');
   await look(page, 'the upgrade list');
 
   backend.next('upgradeList', { status: 500 });
