@@ -27,8 +27,19 @@ const PASS_FIRST_MS = 800;
 /** Lies over the first screen while the app gets ready, and not a moment longer than that. */
 export function Splash({ children }: PropsWithChildren) {
   const hasFonts = useAppFonts();
+  // The mark that the page shows until then stays where it is, instead of going and coming back.
+  return restored.useValue() ? (
+    <Opening hasFonts={hasFonts}>{children}</Opening>
+  ) : (
+    <Cover aria-hidden testID="splash">
+      <Mark />
+    </Cover>
+  );
+}
+
+function Opening({ children, hasFonts }: PropsWithChildren<{ hasFonts: boolean }>) {
   const hasTexts = useHasFirstTexts();
-  const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
+  const { isDarkTheme } = useContext(GlobalThemeContext);
   const { cycles, duration } = useSplashScreenContext();
   const animation = useFilm(isDarkTheme);
   const isAboutToFly = useIsAboutToFly();
@@ -52,19 +63,11 @@ export function Splash({ children }: PropsWithChildren) {
       {/* A phone draws no text in a face that it has not loaded yet. */}
       {(isWeb || hasFonts) && hasTexts && children}
       {isShown && (
-        <Cover
-          aria-hidden
-          testID="splash"
-          style={{
-            opacity,
-            pointerEvents: isFading ? 'none' : 'auto',
-            backgroundColor: currentTheme.colors.MAIN_BACKGROUNDS.PRIMARY,
-          }}
-        >
+        <Cover aria-hidden testID="splash" style={{ opacity, pointerEvents: isFading ? 'none' : 'auto' }}>
           {animation ? (
             <Stage>
               <FailsAlone name="Splash">
-                <VectorAnimation source={animation} duration={playingTime / cycles} />
+                <VectorAnimation source={animation} duration={playingTime / cycles} standIn={<Mark />} />
               </FailsAlone>
             </Stage>
           ) : (
@@ -135,9 +138,12 @@ const Cover = styled(Animated.View)`
   inset: 0;
   align-items: center;
   justify-content: center;
+  background-color: ${({ theme }) => theme.colors.MAIN_BACKGROUNDS.PRIMARY};
 `;
 
 const Stage = styled.View`
+  align-items: center;
+  justify-content: center;
   width: 100%;
   aspect-ratio: 1;
 `;

@@ -19,7 +19,7 @@ export const restored = shared<Restored | undefined>(undefined);
 /** Longer, nobody waits for the code of the bar that opens a boarding pass: it then comes after the first screen. */
 const PASS_PATIENCE_MS = 300;
 
-let stop = (): void => undefined;
+let queries: ReturnType<typeof persistQueries> | undefined;
 
 /** Who has checked in may be standing at the gate: the first screen already has the way to the pass. */
 const fetchPass = (): Promise<unknown> =>
@@ -30,8 +30,8 @@ const fetchPass = (): Promise<unknown> =>
 
 /** Begins before anything is drawn: the first screen is then drawn once, with the trips and texts that belong on it. */
 export async function restore(): Promise<void> {
-  const queries = persistQueries();
-  stop = queries.stop;
+  if (queries) return;
+  queries = persistQueries();
   const kept: Restored = {};
   try {
     await queries.restored;
@@ -44,8 +44,9 @@ export async function restore(): Promise<void> {
   }
 }
 
-/** The end of the app. */
+/** The end of the app's screen. */
 export function forgetRestored(): void {
-  stop();
+  queries?.stop();
+  queries = undefined;
   restored.replace(undefined);
 }

@@ -1,6 +1,7 @@
 import { buildReservation } from '@backend/fixtures/trips';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { AppContent } from '@/app/App';
 import { queryClient } from '@/core/cache/queryClient';
 import { readState } from '@/core/store/access';
 import { storage } from '@/platform/storage';
@@ -55,6 +56,16 @@ test('a damaged entry costs only itself, and a restored trip is stale', async ()
   expect(readState().removedTrips).toEqual({
     [markOf({ accountNumber: '2', reservationCode: 'PAST01' })]: 5,
   });
+});
+
+test('an app whose screen Android has ended opens anew with its trips, and goes on keeping them', async () => {
+  await renderApp();
+  await addTrip('CKIN02');
+  screen.unmount();
+  render(<AppContent />);
+  expect(await screen.findByText('Mexico City to Cancún')).toBeTruthy();
+  await addTrip('RTOK01');
+  expect(await keysWith('RTOK01')).not.toEqual([]);
 });
 
 test('a cache that was written as a whole is read, each trip once and under its own names', async () => {

@@ -1,5 +1,6 @@
 import type { AnimationObject } from 'lottie-react-native';
 import LottieView from 'lottie-react-native';
+import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
 export interface VectorAnimationProps {
@@ -8,6 +9,8 @@ export interface VectorAnimationProps {
   isStill?: boolean;
   /** Milliseconds of one round; the animation's own time unless given. */
   duration?: number;
+  /** What a browser shows until it has the player; the plain indicator unless given. */
+  standIn?: ReactElement;
 }
 
 /** Plays an animation again and again; it fills its parent. */

@@ -13,7 +13,7 @@ async function loadPlayer(): Promise<LottiePlayer> {
 }
 
 /** Plays an animation again and again; it fills its parent. */
-export function VectorAnimation({ source, isStill = false, duration }: VectorAnimationProps) {
+export function VectorAnimation({ source, isStill = false, duration, standIn }: VectorAnimationProps) {
   const { colors } = useTheme();
   const box = useRef<HTMLDivElement>(null);
   const [isPlaying, setIsPlaying] = useState(player !== undefined);
@@ -36,7 +36,7 @@ export function VectorAnimation({ source, isStill = false, duration }: VectorAni
         if (duration) animation.setSpeed((animation.getDuration() * 1000) / duration);
         setIsPlaying(true);
       })
-      // Without a connection, or for a document that the player cannot read, the plain indicator stays.
+      // Without a connection, or for a document that the player cannot read, what stands in stays.
       .catch(() => undefined);
 
     return () => {
@@ -47,10 +47,14 @@ export function VectorAnimation({ source, isStill = false, duration }: VectorAni
 
   return (
     <>
-      {!isPlaying && (
-        <ActivityIndicator aria-hidden color={colors.Text.TextPrimary} style={StyleSheet.absoluteFill} />
-      )}
-      <div ref={box} style={{ position: 'absolute', inset: 0 }} />
+      {!isPlaying &&
+        (standIn ?? (
+          <ActivityIndicator aria-hidden color={colors.Text.TextPrimary} style={StyleSheet.absoluteFill} />
+        ))}
+      <div
+        ref={box}
+        style={{ position: 'absolute', inset: 0, visibility: isPlaying ? 'visible' : 'hidden' }}
+      />
     </>
   );
 }
