@@ -48,7 +48,7 @@ export const checkinButtonsEs: Record<keyof typeof checkinButtonsEn, string> = {
   TH_CHECKIN_SEGMENT_OPEN_IN_HOURS: 'El check-in de {{segment}} abre en {{hours}} h',
   TH_CHECKIN_SEGMENT_OPEN_IN_DAY: 'El check-in de {{segment}} abre en {{day}} día',
   TH_CHECKIN_SEGMENT_OPEN_IN_DAYS: 'El check-in de {{segment}} abre en {{days}} días',
-  TH_FFNASSOC_TOAST_SUCCESSFUL: 'El número de socio ya está en este viaje',
+  TH_FFNASSOC_TOAST_SUCCESSFUL: 'Agregamos el número de socio a este viaje',
   CKI_BOARDINGPASS_INSTRUCTIONS_TITLE: 'Recibirás tu pase de abordar en el aeropuerto',
   CKI_BOARDINGPASS_INSTRUCTIONS_BTN: 'Ver qué hacer',
   CKI_BOARDINGPASS_MODAL_TITLE: 'Acércate a uno de nuestros agentes',
