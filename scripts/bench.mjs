@@ -300,10 +300,10 @@ const [home, word, step, pass] = await measure(
   { staticRoot: app, look: timeToPass(await checkIn(app)) },
 );
 console.log(`  Home can be used after ${home.toFixed(0)} ms, the empty app after ${word.toFixed(0)} ms`);
-report('Time to a usable Home, slowed four times, to the empty app', home / word, 3.1, ' ×');
-report('Time to its "Check in" for a member with a trip, to the empty app', step / word, 3.3, ' ×');
+report('Time to a usable Home, slowed four times, to the empty app', home / word, 2.5, ' ×');
+report('Time to its "Check in" for a member with a trip, to the empty app', step / word, 2.7, ' ×');
 console.log(`  Without a connection the boarding pass shows its code after ${pass.toFixed(0)} ms`);
-report('Time to the code of a boarding pass, offline, to a usable Home', pass / home, 1.5, ' ×');
+report('Time to the code of a boarding pass, offline, to the empty app', pass / word, 3.8, ' ×');
 
 const [first, least] = [measureFirstLoad(app), measureFirstLoad(empty)];
 console.log(`  The first load is ${(first / least).toFixed(1)} × that of the empty app`);
