@@ -31,16 +31,18 @@ const fetchPass = (): Promise<unknown> =>
 /** Begins before anything is drawn: the first screen is then drawn once, with the trips and texts that belong on it. */
 export async function restore(): Promise<void> {
   if (queries) return;
-  queries = persistQueries();
+  const own = persistQueries();
+  queries = own;
   const kept: Restored = {};
   try {
-    await queries.restored;
+    await own.restored;
     layOverKept();
     if (hasRecentResult()) await fetchPass();
     // Who has a trip comes for that, and is shown no film.
     if (readReservations().length === 0) kept.film = await ZqSplashScreen.readAnimation();
   } finally {
-    restored.replace(kept);
+    // The screen may have ended meanwhile, and the next one waits for its own.
+    if (queries === own) restored.replace(kept);
   }
 }
 
