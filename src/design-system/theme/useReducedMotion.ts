@@ -22,5 +22,8 @@ function subscribe(reader: () => void): () => void {
   return () => readers.delete(reader);
 }
 
+/** The same for code outside components, once one of them follows it. */
+export const isMotionReduced = (): boolean => isReduced;
+
 /** Whether the traveller asked the device for less movement. */
 export const useReducedMotion = (): boolean => useSyncExternalStore(subscribe, () => isReduced);

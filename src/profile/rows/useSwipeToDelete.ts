@@ -35,7 +35,7 @@ function longPull() {
   return { beyond: 30 - half, waitsAt: 20 - half };
 }
 
-const shortPull = () => ({ start: 10, beyond: -10, waitsAt: -116 });
+const shortPull = () => ({ start: 10, beyond: -10, waitsAt: -116, settleMs: 100 });
 
 export function useSwipeToDelete({ copies: ownCopies, deleteCard, staysOpen = false }: SwipeOptions) {
   const copies = { ...DEFAULT_SWIPE_COPIES, ...ownCopies };

@@ -1,5 +1,6 @@
 import type { PanResponderGestureState, PanResponderInstance } from 'react-native';
-import { Animated, PanResponder } from 'react-native';
+import { Animated, Easing, PanResponder } from 'react-native';
+import { isMotionReduced } from '@/design-system/theme/useReducedMotion';
 
 /** So far to the left, the box that removes the trip is in full view. */
 const OPEN = -111;
@@ -26,8 +27,11 @@ interface SwipeListener {
   onReveal: (isRevealed: boolean) => void;
   /** A finger holds the row; what it lets go of is no press. */
   onSwipingChange?: (isSwiping: boolean) => void;
-  /** For a row that no flick opens: the offset that it has to pass, and the one at which it waits then. */
-  longPull?: () => { beyond: number; waitsAt: number; start?: number };
+  /**
+   * For a row that no flick opens: the offset that it has to pass, and the one at which it waits then. It springs there,
+   * or slides in the given time.
+   */
+  longPull?: () => { beyond: number; waitsAt: number; start?: number; settleMs?: number };
 }
 
 /** Lets a row follow the finger to the left, where it stays open or springs back. Made once for each row. */
@@ -41,11 +45,15 @@ export function createSwipe({ longPull, onReveal, onSwipingChange }: SwipeListen
   const settle = (next: boolean): void => {
     isOpen = next;
     if (next) onReveal(true);
-    Animated.spring(translateX, { toValue: offset(), bounciness: 0, useNativeDriver: false }).start(
-      ({ finished }) => {
-        if (finished && !isOpen) onReveal(false);
-      },
-    );
+    const move = { toValue: offset(), useNativeDriver: false };
+    const duration = isMotionReduced() ? 0 : longPull?.().settleMs;
+    const animation =
+      duration === undefined
+        ? Animated.spring(translateX, { ...move, bounciness: 0 })
+        : Animated.timing(translateX, { ...move, duration, easing: Easing.inOut(Easing.quad) });
+    animation.start(({ finished }) => {
+      if (finished && !isOpen) onReveal(false);
+    });
   };
 
   /** How far the finger had gone when the row took it; from there on it is counted anew. */
