@@ -1,0 +1,48 @@
+import { translate } from '@/core/copy/translate';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { timeAt } from './flights';
+import type { Plan } from './plan';
+import type { Fact } from './prepare';
+
+export interface Contradiction {
+  /** Who says what: contradictions are counted by it. */
+  claim: string;
+  said: unknown;
+  truth: unknown;
+}
+
+/** All that the statements are made of. */
+export interface Case {
+  plan: Plan;
+  now: number;
+  trip: FlightDetail;
+  legCodes: string[];
+  facts: Fact[];
+  ofLeg: (leg: number) => Fact[];
+  hold: (claim: string, said: unknown, truth: unknown) => void;
+  holdWord: (who: string, status: string, fact: Fact) => void;
+}
+
+export const WORDS: Record<string, string> = {
+  ...{ Cancelled: 'canceled', Delayed: 'late', Early: 'early' },
+  ...{ InAir: 'in the air', OutGate: 'in the air', Departed: 'in the air' },
+  ...{ Flown: 'flown', Arrived: 'flown', Landed: 'flown', PastFlight: 'flown' },
+};
+
+export function wordOf({ arrives, delay, departs, fate }: Fact, now: number): string {
+  if (fate === 'cancelled') return 'canceled';
+  if (now >= departs) return now >= arrives ? 'flown' : 'in the air';
+  return delay === 0 ? 'as planned' : delay > 0 ? 'late' : 'early';
+}
+
+export const timesOf = (first?: Fact, last = first): string =>
+  first && last ? `${timeAt(first.departs, first.from)} ${timeAt(last.arrives, last.to)}` : '';
+export const aboutCard = (now: number) => ({
+  ...{ now, showMultiplesTickets: false, translateNow: translate },
+  cityOf: (airport: string): string => airport,
+});
+/** The leg that the traveller is on or takes next; a lost one until it would have arrived. */
+export const currentOf = ({ legCodes, now, ofLeg }: Case): number =>
+  legCodes.findIndex((_, leg) =>
+    ofLeg(leg).some((fact) => fact.fate !== 'flown' && (now < fact.isOverAt || fact.fate === 'ahead')),
+  );
