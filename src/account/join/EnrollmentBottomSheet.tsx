@@ -3,6 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import styled, { useTheme } from 'styled-components/native';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { asIs } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
@@ -62,7 +63,7 @@ function useDetonateEnrollmentModal(addedTrip?: FlightDetail) {
     const invited = ['invitedToJoin', email];
     if (!isDue || client.getQueryData(invited)) return;
     // Remembered for as long as the app runs: whoever has closed the invitation has answered it.
-    client.setQueryDefaults(invited, { gcTime: Number.POSITIVE_INFINITY });
+    client.setQueryDefaults(invited, { gcTime: LIFETIMES.untilTheAppCloses });
     client.setQueryData(invited, true);
     sheet.current?.present();
   }, [client, email, isDue]);

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { formatNumberWithComma } from '@/core/money/money';
 import { service } from '@/core/requests/service';
@@ -47,8 +48,6 @@ export const fetchCalculatorPoints = service<
   },
 });
 
-const DAY = 86_400_000;
-
 const isPriced = (costs: Partial<Costs>): costs is Costs =>
   costs.baseCost !== undefined &&
   costs.totalCost !== undefined &&
@@ -66,8 +65,8 @@ export function useCalculatorPointsViewModel({
     queryFn: async () => (await fetchCalculatorPoints(costs as Costs)) ?? null,
     enabled: isPriced(costs),
     retry: false,
-    staleTime: DAY,
-    gcTime: DAY,
+    staleTime: LIFETIMES.aDay,
+    gcTime: LIFETIMES.aDay,
   });
 
   const hasZero = isSuccess && [baseCost, totalCost, taxesTotal, data].includes(0);

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { untilItArrives } from '@/core/cms/untilItArrives';
 import { BASEURL, MiddleURL, ServicesCMS } from '@/core/config/urls';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
@@ -47,8 +48,6 @@ export const fetchEnrollmentApp = service<JoinContentRequest, JoinContent>({
   },
 });
 
-const DAY = 86_400_000;
-
 export function useEnrollmentAppViewModel({
   automaticFetch = true,
   startPoints = 15_000,
@@ -63,7 +62,7 @@ export function useEnrollmentAppViewModel({
     enabled: automaticFetch,
     retry: 5,
     retryDelay: (tries) => (tries === 0 ? 15_000 : 30_000),
-    staleTime: DAY,
+    staleTime: LIFETIMES.aDay,
     ...untilItArrives,
   });
   return { enrollmentAppData: data, error, isError, isLoading, isSuccess };

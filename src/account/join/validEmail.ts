@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { validateEmail } from '../sign-up/services';
-
-const DAY = 86_400_000;
 
 /** Whether an address can join the loyalty programme. Without `enabled` only an earlier answer counts. */
 export const useValidEmail = (email: string, { enabled = false } = {}) =>
@@ -10,5 +9,5 @@ export const useValidEmail = (email: string, { enabled = false } = {}) =>
     queryFn: () => validateEmail({ email }),
     enabled: enabled && email !== '',
     retry: false,
-    gcTime: DAY,
+    gcTime: LIFETIMES.aDay,
   });

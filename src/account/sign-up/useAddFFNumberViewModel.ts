@@ -1,4 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { webPage } from '@/core/config/webPages';
 import { translate } from '@/core/copy/translate';
@@ -11,7 +12,6 @@ import { fetchAddFFNumber } from '@/reservation/services/fetchAddFFNumber';
 
 /** A new account takes a while to reach the reservation system. */
 const TEN_MINUTES = 600_000;
-const A_DAY = 86_400_000;
 
 interface Association {
   RQBody: FFNAssociation;
@@ -49,7 +49,7 @@ export function useAddFFNumberViewModel() {
     // The one write that is repeated: the same number a second time changes nothing.
     retry: 1,
     retryDelay: TEN_MINUTES,
-    gcTime: A_DAY,
+    gcTime: LIFETIMES.aDay,
     onSuccess: (_answer, { RQBody: { pnr } }) => {
       // The trip that the app holds does not have the number yet.
       const trip = readReservation({ lastName: '', pnr });

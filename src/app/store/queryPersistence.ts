@@ -1,5 +1,6 @@
 import type { Query, QueryKey } from '@tanstack/react-query';
 import { hashKey } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { STORED_QUERIES, shouldDehydrateQuery } from '@/core/cache/storedQueries';
 import { storage, subscribeOtherWindows } from '@/platform/storage';
@@ -20,7 +21,7 @@ const WHOLE_CACHE = 'queries';
 
 // The cache keeps these answers for ever: one that it forgot would be removed from the device too.
 for (const name of STORED_QUERIES.keys())
-  queryClient.setQueryDefaults([name], { gcTime: Number.POSITIVE_INFINITY });
+  queryClient.setQueryDefaults([name], { gcTime: LIFETIMES.untilTheAppCloses });
 
 const cache = queryClient.getQueryCache();
 

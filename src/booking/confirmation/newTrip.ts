@@ -1,3 +1,4 @@
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { retryDelay } from '@/core/requests/conventions';
 import { fetchGetReservation } from '@/reservation/data/adding/useMutationFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -36,5 +37,5 @@ export const newTripQuery = (booked: Booked, saveFlight: (trip: FlightDetail) =>
     });
     return added;
   },
-  staleTime: Number.POSITIVE_INFINITY,
+  staleTime: LIFETIMES.untilTheAppCloses,
 });

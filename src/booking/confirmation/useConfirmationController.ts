@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { ModalCatalog } from '@/core/navigation/modals';
 import type { NavigationIn } from '@/core/navigation/navigation';
@@ -28,7 +29,7 @@ import { bookingStatusOf } from './bookingStatus';
 import { newTripQuery } from './newTrip';
 import { useConfirmationEvents } from './useConfirmationEvents';
 
-const ASKED_ONCE = { gcTime: 0, staleTime: Number.POSITIVE_INFINITY };
+const ASKED_ONCE = { gcTime: 0, staleTime: LIFETIMES.untilTheAppCloses };
 
 /** Until when a held booking can be paid, in ms since the epoch; 0 while nobody has told. */
 function useTimeLimit({ answer }: Booked, isHeld: boolean): number {

@@ -1,4 +1,5 @@
 import { useQueries, useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
@@ -61,8 +62,8 @@ function useBenefitsQuery(isNewBF: boolean, automaticFetch: boolean) {
     queryKey: getBenefitsQueryKey(fareFamily, legRegion, route),
     queryFn: () => getBenefits({ fareFamily, isNewBF, legRegion, route }),
     enabled: automaticFetch && fareFamily !== '' && legRegion !== '' && route !== '',
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: Number.POSITIVE_INFINITY,
+    staleTime: LIFETIMES.untilTheAppCloses,
+    gcTime: LIFETIMES.untilTheAppCloses,
   });
 }
 

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { toBookingFailure } from '@/core/cms/bookingFailure';
 import { commonHeaders, getXTransactionId, retryDelay } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
@@ -38,7 +39,7 @@ export const region = service<Ends, Region>({
 export const regionQuery = ({ arrival, departure }: Ends) => ({
   queryKey: ['region', arrival, departure],
   queryFn: () => region({ arrival, departure }),
-  staleTime: Number.POSITIVE_INFINITY,
+  staleTime: LIFETIMES.untilTheAppCloses,
   retry: 1,
   retryDelay,
 });

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { toBookingFailure } from '@/core/cms/bookingFailure';
 import { getUserAgent, getXTransactionId } from '@/core/requests/conventions';
 import { ServiceFailure } from '@/core/requests/failure';
@@ -104,7 +105,7 @@ function routeFaresKey(form: SearchForm) {
 export const routeFaresQuery = (form: SearchForm, region?: Partial<Region>) => ({
   queryKey: routeFaresKey(form),
   queryFn: () => ODBrandedFare(bodyOf(form, region)),
-  staleTime: Number.POSITIVE_INFINITY,
+  staleTime: LIFETIMES.untilTheAppCloses,
 });
 
 /** Rewards and corporate fares are not for sale here. */

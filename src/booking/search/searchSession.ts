@@ -1,5 +1,6 @@
 import type { Query } from '@tanstack/react-query';
 import { hashKey, useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import type { ServiceFailure } from '@/core/requests/failure';
@@ -72,7 +73,7 @@ export function searchQuery(form: SearchForm, context: Context) {
       return result;
     },
     // Asking again opens another session, and so loses the cart.
-    staleTime: Number.POSITIVE_INFINITY,
+    staleTime: LIFETIMES.untilTheAppCloses,
   };
 }
 

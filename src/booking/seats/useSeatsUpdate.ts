@@ -1,4 +1,5 @@
 import { skipToken, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { isRefusal } from '@/core/requests/failure';
 import { getSeat } from '@/seatmap/model/bookingSeats';
 import type { SeatmapSeat } from '@/seatmap/model/seatMapResponse';
@@ -37,7 +38,7 @@ export function useSeatsUpdate() {
   const { queryKey, refetch } = useProducts();
   const { isPending, mutateAsync } = useMutation({ mutationFn: seatsUpdate });
   const countKey = [SEATS_UPDATE_RETRY_COUNT, queryKey];
-  const kept = { queryFn: skipToken, gcTime: Number.POSITIVE_INFINITY } as const;
+  const kept = { queryFn: skipToken, gcTime: LIFETIMES.untilTheAppCloses } as const;
   const { data: failures = 0 } = useQuery<number>({ queryKey: countKey, ...kept });
   const { data: hasSeatError = false } = useQuery<boolean>({ queryKey: SEAT_ERROR, ...kept });
 

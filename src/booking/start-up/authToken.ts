@@ -1,4 +1,5 @@
 import { useIsFetching } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { toBookingFailure } from '@/core/cms/bookingFailure';
 import { identity } from '@/core/config/identity';
@@ -49,7 +50,7 @@ export async function withOauth<Argument, Result>(
     return call(data.access_token, argument);
 
   const renewed = await queryClient
-    .fetchQuery({ queryKey: KEY, queryFn: () => getAuthToken(), gcTime: Number.POSITIVE_INFINITY })
+    .fetchQuery({ queryKey: KEY, queryFn: () => getAuthToken(), gcTime: LIFETIMES.untilTheAppCloses })
     .catch(() => undefined);
   return call(renewed?.access_token ?? '', argument);
 }

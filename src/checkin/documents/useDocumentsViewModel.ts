@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useMinute } from '@/core/dates/useMinute';
 import { useAppSelector } from '@/core/store/hooks';
-import { FIVE_MINUTES } from '@/reservation/data/reservationCache';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { SERVICE_NAMES, UserAction } from '@/telemetry/checkin/funnel';
 import { MISSING_DOCS } from '../models/missingDocs';
@@ -47,7 +47,7 @@ export function useDocumentsViewModel({
     queryKey: missingDocumentsKey(leg),
     queryFn: () => fetchValidatedDocuments({ ...callAbout(leg), body: missingDocumentsTransform(leg) }),
     enabled: leg.cacheKeyByLegCode !== '' && !currentFlight.isPastLeg(now, currentLegCode),
-    staleTime: FIVE_MINUTES,
+    staleTime: LIFETIMES.fiveMinutes,
   });
   const documentsUIModel = new PassengerDocuments(data);
 

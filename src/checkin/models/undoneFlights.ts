@@ -1,5 +1,5 @@
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { PassengerType } from '@/core/reservation/passengerType';
-import { FIVE_MINUTES } from '@/reservation/data/reservationCache';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { currentMinutes } from '@/reservation/model/remainingTime';
 import type { CheckinStep } from './CheckinStep';
@@ -21,7 +21,8 @@ export function undoneFlights(
   nameNumber: string,
 ): string[] {
   // Right after a check-in the reservation may not know of it yet.
-  const isSettled = Date.parse(trip.lastUpdated ?? '') - Date.parse(result.lastUpdated) > FIVE_MINUTES;
+  const isSettled =
+    Date.parse(trip.lastUpdated ?? '') - Date.parse(result.lastUpdated) > LIFETIMES.fiveMinutes;
   // As the airline counts it, whatever the phone's clock says. On a connection the first flight decides.
   const leg = trip.getLegByCode(result.selectedLeg.legCode);
   const isFarOff =

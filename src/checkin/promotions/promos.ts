@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { BASEURL } from '@/core/config/urls';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { service } from '@/core/requests/service';
@@ -72,8 +73,8 @@ export function useCheckinReviewPromos(leg: Leg) {
         : fetchCheckinConfirmationPromosCMS({ routeArrival, language });
     },
     enabled: [currentLegCode, currentPnrCode, routeArrival, routeDeparture].every(Boolean),
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: Number.POSITIVE_INFINITY,
+    staleTime: LIFETIMES.untilTheAppCloses,
+    gcTime: LIFETIMES.untilTheAppCloses,
     retry: false,
   });
   return {

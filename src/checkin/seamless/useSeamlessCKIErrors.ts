@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { inLanguage } from '@/core/copy/languages';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
@@ -35,8 +36,8 @@ export function useSeamlessCKIErrors({
     queryKey: ['seamlessCKIErrors', currentPnrCode, currentLegCode, language, theme, reason],
     queryFn: () => fetchSeamlessCKIErrorsCMS(key, language, theme === 'dark' ? 1 : 0),
     enabled: automaticFetch && hasSeamlessAirline && !!currentLegCode && !!currentPnrCode,
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: Number.POSITIVE_INFINITY,
+    staleTime: LIFETIMES.untilTheAppCloses,
+    gcTime: LIFETIMES.untilTheAppCloses,
     retry: false,
   });
 

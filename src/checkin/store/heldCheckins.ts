@@ -1,3 +1,4 @@
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { getStore, readState } from '@/core/store/access';
 import { recordsOf } from '@/core/validation/recordModel';
@@ -15,7 +16,7 @@ import { CONFIRM_PASSENGERS, confirmPassengersKey } from './checkinKeys';
 import type { CheckinLeg } from './useCheckinLeg';
 
 // A pass stays whether a screen looks at it or not.
-queryClient.setQueryDefaults([CONFIRM_PASSENGERS], { gcTime: Number.POSITIVE_INFINITY });
+queryClient.setQueryDefaults([CONFIRM_PASSENGERS], { gcTime: LIFETIMES.untilTheAppCloses });
 
 const entriesOf = ({ currentLegCode, currentPnrCode }: AnswerKey) =>
   queryClient.getQueryCache().findAll({ queryKey: [CONFIRM_PASSENGERS, currentPnrCode, currentLegCode] });

@@ -1,4 +1,5 @@
 import { useQueries } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
@@ -22,7 +23,7 @@ export function useElegibilityInfo({ automaticFetch, ...names }: LegNames & { au
       queryKey: ['elegibilityInfo', language, status, reason],
       queryFn: () => fetchElegibilityCMS({ language, reason, status }),
       enabled: automaticFetch,
-      staleTime: Number.POSITIVE_INFINITY,
+      staleTime: LIFETIMES.untilTheAppCloses,
     })),
   });
   const texts = answers.flatMap(({ data }) => data ?? []);

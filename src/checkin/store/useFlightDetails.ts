@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { FlightDetails } from '../models/FlightDetails';
 import { fetchFLightDetails, flightDetailsTransformer } from '../services/flightDetails';
 import { flightDetailsKey } from './checkinKeys';
 import { callAbout, useCheckinLeg } from './useCheckinLeg';
 
 const POLLING = 180_000;
-const FRESH = 10_000;
 
 interface FlightDetailsOptions {
   /** Asks, and goes on asking; without it the hook reads what another has fetched. */
@@ -29,9 +29,9 @@ export function useFlightDetails({
         body: flightDetailsTransformer(leg.currentFlight, legCode, withHiddenStops),
       }),
     enabled: automaticFetch && legCode !== '' && leg.currentPnrCode !== '',
-    gcTime: Number.POSITIVE_INFINITY,
+    gcTime: LIFETIMES.untilTheAppCloses,
     refetchInterval: automaticFetch && POLLING,
-    staleTime: FRESH,
+    staleTime: LIFETIMES.tenSeconds,
   });
   return {
     flightDetailsData: data,

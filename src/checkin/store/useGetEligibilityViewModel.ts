@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useMinute } from '@/core/dates/useMinute';
-import { FIVE_MINUTES } from '@/reservation/data/reservationCache';
 import { SERVICE_NAMES } from '@/telemetry/checkin/funnel';
 import type { ElegibilityRecord } from '../models/Elegibility';
 import { Elegibility } from '../models/Elegibility';
@@ -40,7 +40,7 @@ export function useGetEligibilityViewModel(names: LegNames) {
     queryFn: () => askElegibility(leg, timeOperatingWindow),
     enabled:
       currentFlight.isBPAvailableByLeg(now, currentLegCode) && !currentFlight.isPastLeg(now, currentLegCode),
-    staleTime: FIVE_MINUTES,
+    staleTime: LIFETIMES.fiveMinutes,
   });
   const elegibilityUIModel = new Elegibility(data);
   return {

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
-import { FIVE_MINUTES } from '@/reservation/data/reservationCache';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { MissingFormsDocuments } from '../models/MissingFormsDocuments';
 import { fetchMissingDocuments, missingFormsTransform } from '../services/documents';
@@ -28,7 +28,7 @@ export function useMissingFormsViewModel(options: MissingFormsOptions) {
     queryKey: ['missingForms', currentPnrCode, currentLegCode, lang, asked],
     queryFn: () => fetchMissingDocuments({ body, transactionId: currentFlight.transactionId }),
     enabled: automaticFetch && body.reservationCode !== '',
-    staleTime: FIVE_MINUTES,
+    staleTime: LIFETIMES.fiveMinutes,
   });
   return {
     missingFormsUIModel: new MissingFormsDocuments(data),

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useMinute } from '@/core/dates/useMinute';
 import { useAppSelector } from '@/core/store/hooks';
-import { FIVE_MINUTES } from '@/reservation/data/reservationCache';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import {
   boardingPassRoute,
@@ -46,7 +46,7 @@ export function usePassengerCKIStatus({ isInBestMatchModal, lastName, legCode = 
       currentFlight.isStandBy &&
       currentFlight.getNumPaxesAlreadyCKIByLeg(legCode) > 0 &&
       !currentFlight.isPastLeg(now, legCode),
-    staleTime: FIVE_MINUTES,
+    staleTime: LIFETIMES.fiveMinutes,
   });
   const standby = new StandByPassengerList(data);
 

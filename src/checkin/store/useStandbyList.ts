@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { formatRefreshDate } from '@/core/dates/bookingLabels';
 import { formatToRequestUTC } from '@/core/dates/requestDates';
 import { useAppSelector } from '@/core/store/hooks';
@@ -45,8 +46,8 @@ export function useStandbyList({ automaticFetch = false, legCode, segmentCode = 
     queryFn: () =>
       input ? fetchStandByList(input) : Promise.reject(new Error('The leg has no such flight')),
     enabled: automaticFetch && input !== undefined,
-    gcTime: Number.POSITIVE_INFINITY,
-    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: LIFETIMES.untilTheAppCloses,
+    staleTime: LIFETIMES.untilTheAppCloses,
     refetchOnMount: 'always',
   });
   return {

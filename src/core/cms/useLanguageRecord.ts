@@ -1,4 +1,5 @@
 import { useQueries, useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { LANGUAGE_CODES } from '@/core/copy/languages';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { untilItArrives } from './untilItArrives';
@@ -22,7 +23,7 @@ export function useLanguageRecord<Data>({ name, fetch, automaticFetch, staleTime
     queryKey: [name, language],
     queryFn: () => fetch(language),
     staleTime,
-    gcTime: Number.POSITIVE_INFINITY,
+    gcTime: LIFETIMES.untilTheAppCloses,
     ...untilItArrives,
   });
   const { data, isError, isFetching, isSuccess } = useQuery({

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { FIVE_MINUTES } from '@/reservation/data/reservationCache';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { EligibilityFF, eligibilityFFTransformer, fetchEligibilityFF } from './eligibilityFF';
 
@@ -19,7 +19,7 @@ export function useEligibilityFF({ startFetching = true }: { startFetching?: boo
         reservationCode,
       }),
     enabled: startFetching && reservationCode !== '',
-    staleTime: FIVE_MINUTES,
+    staleTime: LIFETIMES.fiveMinutes,
   });
   return { data: data && new EligibilityFF(data), isLoading, refetch };
 }

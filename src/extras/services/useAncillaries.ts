@@ -1,5 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useMinute } from '@/core/dates/useMinute';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -7,9 +8,6 @@ import type { OfferAnswer } from '../model/Ancillaries';
 import { Ancillaries } from '../model/Ancillaries';
 import type { OfferRequest } from './ancillariesOffer';
 import { fetchAncillariesOffer, toApiModel } from './ancillariesOffer';
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 /** Where the plain answer stands in the query cache. */
 const offerKey = (reservationCode: string) => ['ancillariesOffer', reservationCode] as const;
@@ -32,8 +30,8 @@ const offerQuery = (request: OfferRequest) => ({
     ...(await fetchAncillariesOffer(request)),
     subject: subjectOf(request),
   }),
-  staleTime: HOUR,
-  gcTime: DAY,
+  staleTime: LIFETIMES.anHour,
+  gcTime: LIFETIMES.aDay,
 });
 
 /** The bags on offer for the current trip. Of another reservation it only reads what is known. */
@@ -59,7 +57,8 @@ export function useAncillaries({
   });
 
   const isOfOtherTrip = isCurrent && data?.subject !== subjectOf(request);
-  const isOutdated = data !== undefined && (isOfOtherTrip || (!enabled && now - dataUpdatedAt > DAY));
+  const isOutdated =
+    data !== undefined && (isOfOtherTrip || (!enabled && now - dataUpdatedAt > LIFETIMES.aDay));
   useEffect(() => {
     if (isOutdated) client.resetQueries({ queryKey: offerKey(code) });
   }, [client, code, isOutdated]);

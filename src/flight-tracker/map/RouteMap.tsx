@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import Svg, { Circle, Defs, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 import styled, { useTheme } from 'styled-components/native';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import type { AirportLocation } from '@/core/cms/airports/record';
 import { useTranslate } from '@/core/copy/translate';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -44,7 +45,7 @@ export function RouteMap(props: RouteMapProps) {
   const { data, isError } = useQuery({
     queryKey: ['routeMap'],
     queryFn: loadDrawing,
-    staleTime: Number.POSITIVE_INFINITY,
+    staleTime: LIFETIMES.untilTheAppCloses,
     refetchOnReconnect: true,
   });
   const [from, to] = [origin.location, destination.location];

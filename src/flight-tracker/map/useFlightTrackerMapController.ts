@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
@@ -32,7 +33,6 @@ import { findAgain, queryOf } from '../services/findFlights';
 import { GENERIC_AIRPLANE, useAircraftTypes } from './useAircraftTypes';
 import { REASON_STATUS, useIropsViewModel } from './useIropsViewModel';
 
-const A_MINUTE = 60_000;
 const TOAST_SECONDS = 3;
 /** Points above a toast, on a device without a notch. */
 const TOP_MARGIN = 35;
@@ -50,9 +50,9 @@ function useLiveFlight(flight: FlightStatusRecord) {
     queryFn: async () => (await findAgain(flight)) ?? flight,
     initialData: flight,
     initialDataUpdatedAt: Date.parse(flight.lastUpdated ?? '') || 1,
-    staleTime: A_MINUTE,
+    staleTime: LIFETIMES.aMinute,
     gcTime: 0,
-    refetchInterval: A_MINUTE,
+    refetchInterval: LIFETIMES.aMinute,
     refetchOnWindowFocus: true,
     refetchOnReconnect: true,
     enabled: isFocused,

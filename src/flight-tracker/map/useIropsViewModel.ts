@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import type { CopyId } from '@/core/copy/dictionary';
 import { useTranslate } from '@/core/copy/translate';
 import { service } from '@/core/requests/service';
@@ -42,8 +43,8 @@ export function useIropsViewModel(language = 'en', status = '') {
     queryKey: ['delayReasonApp', status, language],
     queryFn: () => fetchIropsCMS(language, status),
     enabled: status !== '',
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: Number.POSITIVE_INFINITY,
+    staleTime: LIFETIMES.untilTheAppCloses,
+    gcTime: LIFETIMES.untilTheAppCloses,
   });
   const builtIn = BUILT_IN[status];
   const fallback = builtIn && { ...NO_REASON, title: translateNow(builtIn) };

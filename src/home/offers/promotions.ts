@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { MiddleURL, ServicesCMS } from '@/core/config/urls';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
@@ -48,7 +49,7 @@ function usePromotions(enabled: boolean) {
     queryFn: () => fetchPromotions(language),
     enabled,
     retry: false,
-    ...inShell('cmsCalls', 'aQuarterHour'),
+    ...inShell('cmsCalls', LIFETIMES.aQuarterHour),
   });
   return { isError, isLoading, items: data ?? NOTHING };
 }

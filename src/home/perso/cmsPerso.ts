@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { storeFrontIds } from '@/core/cms/storefront/fetchStoreFront';
 import { inLanguage, LANGUAGES } from '@/core/copy/languages';
@@ -87,7 +88,7 @@ export function useCMSPersoViewModel(iata: readonly string[], enabled: boolean) 
     queryFn: () => cmsPersoService({ iata, language, storefront: storefrontOf(language) }),
     enabled,
     retry: false,
-    staleTime: 900_000,
+    staleTime: LIFETIMES.aQuarterHour,
   });
   const { items, moreDestinations } = data ?? NOTHING;
   const named = (item: CmsItem): CmsItem => ({ ...item, title: item.title || city(item.iata) || item.iata });

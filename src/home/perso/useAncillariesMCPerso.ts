@@ -1,3 +1,4 @@
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { ViewNames } from '@/core/navigation/viewEvents';
 import { useCampaigns } from '@/member/personalisation/useCampaigns';
 
@@ -6,7 +7,7 @@ export function useAncillariesMCPerso(reservationContext: { lastName: string; re
   const { campaigns, isError, isLoading } = useCampaigns(
     'ancillariesPersoService',
     { viewName: ViewNames.VIEW_ANCILLARIES_HOME_PERSO, reservationContext },
-    { staleTime: Number.POSITIVE_INFINITY },
+    { staleTime: LIFETIMES.untilTheAppCloses },
   );
   return { products: campaigns[0]?.payload.products ?? [], isError, isLoading };
 }

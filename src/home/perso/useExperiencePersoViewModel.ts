@@ -1,3 +1,4 @@
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { ViewNames } from '@/core/navigation/viewEvents';
 import { useCampaigns } from '@/member/personalisation/useCampaigns';
 import { ExperiencePerso } from './ExperiencePerso';
@@ -8,7 +9,7 @@ export function useExperiencePersoViewModel() {
     'experiencePersoService',
     { viewName: ViewNames.VIEW_HOME },
     // Several blocks of Home read it, each as it comes.
-    { staleTime: 300_000 },
+    { staleTime: LIFETIMES.fiveMinutes },
   );
   return { data: new ExperiencePerso(campaigns), isError, isLoading };
 }

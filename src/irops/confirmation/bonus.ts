@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
@@ -89,8 +90,8 @@ async function thank(record: BonusRecord): Promise<boolean> {
 }
 
 const ONCE = {
-  gcTime: Number.POSITIVE_INFINITY,
-  staleTime: Number.POSITIVE_INFINITY,
+  gcTime: LIFETIMES.untilTheAppCloses,
+  staleTime: LIFETIMES.untilTheAppCloses,
   retry: false,
   retryOnMount: false,
   refetchOnReconnect: false,

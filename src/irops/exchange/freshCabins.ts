@@ -1,4 +1,5 @@
 import type { RouteFaresBody } from '@/booking/search/routeFares';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
@@ -60,6 +61,6 @@ export function getFreshCabins(legs: ChangedLegs) {
   return queryClient.fetchQuery({
     queryKey: ['CabinNames', JSON.stringify(legCollection)],
     queryFn: () => cabinNamesService({ legCollection }),
-    staleTime: Number.POSITIVE_INFINITY,
+    staleTime: LIFETIMES.untilTheAppCloses,
   });
 }

@@ -1,4 +1,5 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { service } from '@/core/requests/service';
 import { useAppSelector } from '@/core/store/hooks';
@@ -59,7 +60,7 @@ export function priceExchange(): Promise<ExchangeProducts> {
       takeUp(exchange, answer);
       return answer;
     },
-    gcTime: Number.POSITIVE_INFINITY,
+    gcTime: LIFETIMES.untilTheAppCloses,
   });
 }
 

@@ -1,4 +1,5 @@
 import { CancelledError, useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { useAppSelector } from '@/core/store/hooks';
 import { readReservation } from '@/reservation/data/reservationCache';
@@ -92,7 +93,7 @@ export function useSearchFlightIrops() {
   const { data, isError, isFetching, isSuccess } = useQuery({
     ...searchQuery(reservationCode),
     enabled: searched !== undefined,
-    staleTime: Number.POSITIVE_INFINITY,
+    staleTime: LIFETIMES.untilTheAppCloses,
   });
 
   const settle = (search: Promise<AlternativeFlights>) =>

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { showGenericAlert } from '@/core/alerts/alerts';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -18,7 +19,7 @@ import { quoteRefund } from './quote';
 export const REFUND_OPENS_AFTER = 2000;
 
 /** For how long the steps of a refund go by the same quote, in ms. */
-export const QUOTE_HOLDS_FOR = 60_000;
+export const QUOTE_HOLDS_FOR = LIFETIMES.aMinute;
 
 export const quoteRefundKey = ({
   lastName,

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { getStorefrontId } from '@/core/cms/storefront/fetchStoreFront';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
@@ -47,9 +48,6 @@ export const fetchFlexibilityPolicyIrops = service<string, FlexibilityPolicy[]>(
   event: { recorder: 'general', eventType: 'mobileRequestEventsIrops' },
 });
 
-/** One screen has many pieces that ask for the policies. */
-const ASKED_AGAIN_AFTER = 60_000;
-
 const dayOf = (dateTime: string): string => dateTime.slice(0, 10);
 
 function covers(policy: FlexibilityPolicy, { segments }: LegUIModel): boolean {
@@ -92,7 +90,8 @@ export function useSelectFlexibilityPolicyIrops({ leg }: { leg?: LegUIModel } = 
     queryKey: ['flexibilityPolicyIrops', language],
     queryFn: () => fetchFlexibilityPolicyIrops(language),
     enabled: showFlexibilityPolicy,
-    staleTime: ASKED_AGAIN_AFTER,
+    // One screen has many pieces that ask for the policies.
+    staleTime: LIFETIMES.aMinute,
     retry: false,
   });
   const policies = showFlexibilityPolicy ? data : NONE;

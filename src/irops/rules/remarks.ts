@@ -1,3 +1,4 @@
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
@@ -148,8 +149,8 @@ export async function writeRemark(
         transactionId,
         type,
       }),
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: Number.POSITIVE_INFINITY,
+    staleTime: LIFETIMES.untilTheAppCloses,
+    gcTime: LIFETIMES.untilTheAppCloses,
     retry: false,
   });
 }

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { inShell } from '@/core/requests/shells';
 import { useAppSelector } from '@/core/store/hooks';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -25,6 +26,6 @@ export function useSeatMapIrops(
     enabled,
     // The summary below the map has asked too, and others may have taken seats since.
     refetchOnMount: 'always',
-    ...inShell('getSeatmap', 'whileInUse'),
+    ...inShell('getSeatmap', LIFETIMES.whileInUse),
   });
 }

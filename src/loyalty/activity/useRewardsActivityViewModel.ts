@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { untilItArrives } from '@/core/cms/untilItArrives';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useMinute } from '@/core/dates/useMinute';
@@ -7,8 +8,6 @@ import { fetchActivityCMS, fetchActivityProfile } from './fetchActivity';
 import type { MonthRange } from './months';
 import { formatDate } from './months';
 import { rowsOf } from './movements';
-
-const DAY = 86_400_000;
 
 /** The member's movements in a period of whole months. */
 export function useRewardsActivityViewModel({ majorRange, minorRange }: MonthRange) {
@@ -33,7 +32,7 @@ export function useActivityTranslationsViewModel() {
   const { data } = useQuery({
     queryKey: ['activityCMSKey', languageCode],
     queryFn: () => fetchActivityCMS(languageCode),
-    staleTime: DAY,
+    staleTime: LIFETIMES.aDay,
     ...untilItArrives,
   });
   return { dataActivityTranslationsCMS: data };

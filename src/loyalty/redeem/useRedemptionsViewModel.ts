@@ -1,4 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { untilItArrives } from '@/core/cms/untilItArrives';
 import { ServicesCMS } from '@/core/config/urls';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
@@ -8,8 +9,6 @@ import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerView
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { fetchRedemptions } from './fetchRedemptions';
 import { Redemptions } from './Redemptions';
-
-const DAY = 86_400_000;
 
 /** What the member's points can buy; every loyalty screen shares one answer. */
 export function useRedemptionsViewModel() {
@@ -24,8 +23,8 @@ export function useRedemptionsViewModel() {
     enabled: account !== '',
     retry: 3,
     retryDelay: 30_000,
-    staleTime: DAY,
-    gcTime: Number.POSITIVE_INFINITY,
+    staleTime: LIFETIMES.aDay,
+    gcTime: LIFETIMES.untilTheAppCloses,
     ...untilItArrives,
   });
   useFailureAlert(error, SubFunnels.REDEMPTIONS, ServicesCMS.REDEMPTIONS);

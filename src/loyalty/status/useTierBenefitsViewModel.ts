@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { untilItArrives } from '@/core/cms/untilItArrives';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useSessionToken } from '@/member/session/useSessionToken';
@@ -6,8 +7,6 @@ import { TIERS, tierFacts } from '@/member/tiers/tiers';
 import { getIcon } from '../redeem/vocabulary';
 import { fetchTiersCMS } from './fetchTiersCMS';
 import { TiersBenefitsList } from './TiersBenefitsList';
-
-const DAY = 86_400_000;
 
 /** What the tiers ask for and give, and of that what the member's own tier shows in its carousel. */
 export default function useTierBenefitsViewModel(englishTier?: string) {
@@ -24,8 +23,8 @@ export default function useTierBenefitsViewModel(englishTier?: string) {
     queryKey: ['tiersapp', languageCode, account],
     queryFn: () => fetchTiersCMS(languageCode),
     enabled: Boolean(englishTier) && account !== '',
-    staleTime: DAY,
-    gcTime: Number.POSITIVE_INFINITY,
+    staleTime: LIFETIMES.aDay,
+    gcTime: LIFETIMES.untilTheAppCloses,
     ...untilItArrives,
   });
 

@@ -1,11 +1,10 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useAppSelector } from '@/core/store/hooks';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import { useAccountNumber } from '../profile/asMember';
 import { DigitalCard } from './DigitalCard';
 import { fetchDigitalCardRequestPropsSchema, readDigitalCard } from './fetchDigitalCard';
-
-const HOUR = 3_600_000;
 
 /** The member's card. It may take minutes of retries to come, so no screen waits for it. */
 export function useDigitalCardViewModel() {
@@ -17,8 +16,8 @@ export function useDigitalCardViewModel() {
     queryKey,
     queryFn: () => readDigitalCard(accountNumber),
     enabled: fetchDigitalCardRequestPropsSchema.isValidSync({ accountNumber }),
-    staleTime: 24 * HOUR,
-    gcTime: 6 * HOUR,
+    staleTime: LIFETIMES.aDay,
+    gcTime: LIFETIMES.sixHours,
     refetchOnWindowFocus: true,
     refetchOnReconnect: true,
     retryOnMount: false,

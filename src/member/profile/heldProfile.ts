@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 import { Mutex } from 'async-mutex';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { isRefusal, ServiceFailure } from '@/core/requests/failure';
 import { getStore } from '@/core/store/access';
@@ -10,8 +11,6 @@ import { fetchProfile } from './fetchProfile';
 import type { ProfileAnswer } from './model/records';
 
 // The profile has two homes, the query cache and the store. Only this file writes to them, and always to both.
-
-const FRESH_FOR = 5 * 60_000;
 
 const keyOf = (accountNumber: string) => ['profileData', transformAccountNumber(accountNumber)];
 
@@ -27,7 +26,7 @@ export const profileQuery = (accountNumber: string) =>
       return answer;
     },
     enabled: accountNumber !== '',
-    staleTime: FRESH_FOR,
+    staleTime: LIFETIMES.fiveMinutes,
     // A screen that shows a failure mounts readers of its own, which would try again without end.
     retryOnMount: false,
     refetchOnReconnect: isMissing,

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import type { Refusal } from './refusal';
 
@@ -14,7 +15,7 @@ interface LoginEntry {
 const KEY = ['login'];
 
 // No screen observes the entry as a query, and it has to last as long as the session.
-queryClient.setQueryDefaults(KEY, { gcTime: Number.POSITIVE_INFINITY });
+queryClient.setQueryDefaults(KEY, { gcTime: LIFETIMES.untilTheAppCloses });
 
 export const readLoginEntry = () => queryClient.getQueryData<LoginEntry>(KEY);
 

@@ -1,4 +1,5 @@
 import { onlineManager, queryOptions, useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { Services } from '@/core/config/urls';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
@@ -12,7 +13,7 @@ const query = queryOptions({
     if (!onlineManager.isOnline()) throw new Error('There is no connection');
     return getSessionID({ sensorData: await getSensorData() });
   },
-  gcTime: Number.POSITIVE_INFINITY,
+  gcTime: LIFETIMES.untilTheAppCloses,
 });
 
 export const cachedSessionID = () => queryClient.getQueryData(query.queryKey)?.session_id;

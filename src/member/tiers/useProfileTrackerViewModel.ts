@@ -1,4 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useAppSelector } from '@/core/store/hooks';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import { useAccountNumber } from '../profile/asMember';
@@ -6,8 +7,6 @@ import { readTracker } from './fetchTracker';
 import type { TrackerRecord } from './ProfileTracker';
 import { addToHeld, ProfileTracker } from './ProfileTracker';
 import { tierFacts } from './tiers';
-
-const FRESH_FOR = 5 * 60_000;
 
 /** The member's loyalty status; every screen shares one answer. The colours are empty until the tier is known. */
 export function useProfileTrackerViewModel() {
@@ -22,7 +21,7 @@ export function useProfileTrackerViewModel() {
       return addToHeld(client.getQueryData<TrackerRecord>(queryKey), record);
     },
     enabled: accountNumber !== '',
-    staleTime: FRESH_FOR,
+    staleTime: LIFETIMES.fiveMinutes,
     // Each failure opens the feedback form, so a screen that appears is no reason to try again.
     retryOnMount: false,
     refetchOnReconnect: true,

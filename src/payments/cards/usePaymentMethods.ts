@@ -1,4 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { getStore } from '@/core/store/access';
 import { asMember, isLoggedInAs, useAccountNumber } from '@/member/profile/asMember';
 import { logUserProperties } from '@/telemetry/analytics/userProperties';
@@ -6,8 +7,6 @@ import type { PaymentMethodsAnswer } from '../model/savedCards';
 import { PaymentMethods, PaymentMethodsNewUiModel } from '../model/savedCards';
 import { setPaymentMethods } from '../store/paymentMethodsSlice';
 import { getPaymentMethods } from './services';
-
-const DAY = 86_400_000;
 
 export async function fetchPaymentMethods(accountNumber: string): Promise<PaymentMethodsAnswer> {
   const answer = await asMember(accountNumber, getPaymentMethods, { message: 'Invalid Token' });
@@ -27,8 +26,8 @@ export const paymentMethodsQuery = (accountNumber: string) =>
     queryKey: ['paymentMethods', accountNumber],
     queryFn: () => fetchPaymentMethods(accountNumber),
     enabled: accountNumber !== '',
-    staleTime: DAY,
-    gcTime: DAY,
+    staleTime: LIFETIMES.aDay,
+    gcTime: LIFETIMES.aDay,
     refetchOnMount: false,
     refetchOnReconnect: false,
   });

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import type { Copy } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
@@ -15,7 +16,7 @@ interface CorporateTrip {
   region?: string;
 }
 
-const ONCE = { staleTime: Number.POSITIVE_INFINITY, gcTime: Number.POSITIVE_INFINITY, retry: false };
+const ONCE = { staleTime: LIFETIMES.untilTheAppCloses, gcTime: LIFETIMES.untilTheAppCloses, retry: false };
 
 const or = (text: string | undefined, fallback: Copy): Copy => (text ? asIs(text) : fallback);
 

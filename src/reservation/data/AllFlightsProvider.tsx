@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import type { PropsWithChildren } from 'react';
 import { createContext, useContext, useEffect } from 'react';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { useMinute } from '@/core/dates/useMinute';
 import { fragmentStringToNewRelic } from '@/telemetry/requests/attributes';
@@ -70,8 +71,8 @@ export function AllFlightsProvider({ children }: PropsWithChildren) {
     queryFn: collectFlights,
     // The trips on the device are back before anything is drawn: the first screen shows them.
     initialData: collectFlights,
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: Number.POSITIVE_INFINITY,
+    staleTime: LIFETIMES.untilTheAppCloses,
+    gcTime: LIFETIMES.untilTheAppCloses,
     // Models are kept by record, so the records have to be the very ones of the cache.
     structuralSharing: false,
   });

@@ -1,5 +1,6 @@
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
-import { FIVE_MINUTES, readReservations, reservationQuery } from './reservationCache';
+import { readReservations, reservationQuery } from './reservationCache';
 
 /**
  * Asks again for the trips whose itinerary could not be shown a few minutes ago: the airline may have repaired them,
@@ -13,7 +14,7 @@ export function refreshBrokenItineraries(): void {
     reservationCode,
   } of readReservations()) {
     const detectedAt = Date.parse(errorItineraryDetectedAt ?? '') || 0;
-    if (!hasErrorItinerary || Date.now() < detectedAt + FIVE_MINUTES) continue;
+    if (!hasErrorItinerary || Date.now() < detectedAt + LIFETIMES.fiveMinutes) continue;
     const query = reservationQuery({ lastName, pnr: reservationCode });
     queryClient.prefetchQuery({ ...query, staleTime: 0 });
   }

@@ -1,4 +1,5 @@
 import type { QueryClient, QueryFunctionContext } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { recordsOf } from '@/core/validation/recordModel';
 import type { CouponRecord, FlightStatusBySegment, ReservationRecord } from '../model/record';
@@ -7,18 +8,13 @@ import { fetchFLightDetail } from '../services/fetchFLightDetail';
 import type { ReservationKey } from '../store/reserveFlowSlice';
 import { isSettled, lastTripFrom } from './tripFrom';
 
-/** How long what the server said about a trip or its flights counts as fresh. */
-export const FIVE_MINUTES = 300_000;
-
 export const ALL_FLIGHTS = ['allFlights'] as const;
 export const FLIGHT_DETAIL = 'flightDetail';
 export const FLIGHT_STATUS_KEY = 'flightStatus';
 
-const forEver = Number.POSITIVE_INFINITY;
-
 // Trips stay until the traveller removes them, whether a screen looks at them or not.
-queryClient.setQueryDefaults([FLIGHT_DETAIL], { gcTime: forEver });
-queryClient.setQueryDefaults([FLIGHT_STATUS_KEY], { gcTime: forEver });
+queryClient.setQueryDefaults([FLIGHT_DETAIL], { gcTime: LIFETIMES.untilTheAppCloses });
+queryClient.setQueryDefaults([FLIGHT_STATUS_KEY], { gcTime: LIFETIMES.untilTheAppCloses });
 
 type NamesOfTrip = Pick<ReservationKey, 'lastName' | 'pnr'>;
 
@@ -144,7 +140,7 @@ export const reservationQuery = (names: NamesOfTrip) => ({
   },
   enabled: ({ state }: { state: { data?: ReservationRecord } }): boolean => state.data !== undefined,
   staleTime: ({ state }: { state: { data?: ReservationRecord } }): number =>
-    state.data && isSettled(lastTripFrom(state.data)) ? forEver : FIVE_MINUTES,
+    state.data && isSettled(lastTripFrom(state.data)) ? LIFETIMES.untilTheAppCloses : LIFETIMES.fiveMinutes,
   refetchOnWindowFocus: true,
 });
 

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useMinute } from '@/core/dates/useMinute';
 import type { FlightDetail } from '../model/FlightDetail';
 import type { FlightStatusEntry } from '../model/record';
@@ -23,8 +24,6 @@ interface LiveStatus extends FlightStatusEntry {
   departureDateTime: string;
 }
 
-const ONE_MINUTE = 60_000;
-
 function segmentOf(
   now: number,
   trip: FlightDetail,
@@ -48,7 +47,7 @@ export function useFlightStatus({
   const query = flightStatusQuery(currentFlight);
   const { data } = useQuery({
     ...query,
-    staleTime: showGate ? ONE_MINUTE : query.staleTime,
+    staleTime: showGate ? LIFETIMES.aMinute : query.staleTime,
     enabled: currentFlight.reservationCode !== '',
   });
   const segment = segmentOf(useMinute(), currentFlight, legCode, segmentCode);

@@ -1,8 +1,9 @@
 import { useQueries } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useMinute } from '@/core/dates/useMinute';
 import type { FlightDetail } from '../model/FlightDetail';
 import { useAllFlightsViewModel } from './AllFlightsProvider';
-import { FIVE_MINUTES, reservationQuery } from './reservationCache';
+import { reservationQuery } from './reservationCache';
 import { isSettled } from './tripFrom';
 
 const HALF_AN_HOUR = 30 * 60_000;
@@ -26,7 +27,7 @@ export function useFreshTrips(): void {
       .filter((trip) => !trip.isPastReservation(now))
       .map((trip) => ({
         ...queryOf(trip),
-        refetchInterval: isOff(now, trip) ? FIVE_MINUTES : HALF_AN_HOUR,
+        refetchInterval: isOff(now, trip) ? LIFETIMES.fiveMinutes : HALF_AN_HOUR,
       })),
     combine: () => null,
   });
@@ -36,7 +37,7 @@ export function useFreshTrips(): void {
     queries: unsettled
       .filter((trip) => trip.isPastReservation(now))
       // An answer takes the trip out of this list, so only a call that failed is repeated.
-      .map((trip) => ({ ...queryOf(trip), staleTime: 0, refetchInterval: FIVE_MINUTES })),
+      .map((trip) => ({ ...queryOf(trip), staleTime: 0, refetchInterval: LIFETIMES.fiveMinutes })),
     combine: () => null,
   });
 }

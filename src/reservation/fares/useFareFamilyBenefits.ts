@@ -1,5 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { untilItArrives } from '@/core/cms/untilItArrives';
 import { useMinute } from '@/core/dates/useMinute';
@@ -14,8 +15,8 @@ export const fareBenefitsQuery = (request: BenefitsRequest, fetchThem = fetchFar
   queryKey: keyOf(request),
   queryFn: () => fetchThem(request),
   ...untilItArrives,
-  staleTime: Number.POSITIVE_INFINITY,
-  gcTime: Number.POSITIVE_INFINITY,
+  staleTime: LIFETIMES.untilTheAppCloses,
+  gcTime: LIFETIMES.untilTheAppCloses,
 });
 
 interface Settings {

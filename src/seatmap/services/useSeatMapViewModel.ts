@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { inShell } from '@/core/requests/shells';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { getParamsToSeatmap, retrieveSeatMap } from './seatMap';
@@ -13,7 +14,7 @@ export function useSeatMapViewModel(
     queryKey: ['getSeatmap', trip.reservationCode, segmentCode],
     queryFn: () => retrieveSeatMap(getParamsToSeatmap(trip, segmentCode, isSectionList)),
     enabled,
-    ...inShell('getSeatmap', 'whileInUse'),
+    ...inShell('getSeatmap', LIFETIMES.whileInUse),
   });
   return { data, error, isFetching, retrieveSeatMap: (): void => void refetch() };
 }

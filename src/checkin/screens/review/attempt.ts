@@ -1,6 +1,7 @@
 import { MutationObserver } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 import { followQueries } from '@/core/cache/followQueries';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { ContactabilityStep } from '@/member/consent/consentBody';
 import { recordConsent } from '@/member/consent/useContactability';
@@ -33,7 +34,7 @@ export interface Attempt {
 
 const ATTEMPT = 'checkinAttempt';
 
-queryClient.setQueryDefaults([ATTEMPT], { gcTime: Number.POSITIVE_INFINITY });
+queryClient.setQueryDefaults([ATTEMPT], { gcTime: LIFETIMES.untilTheAppCloses });
 
 const keyOf = (reservationCode: string, legCode: string) => [ATTEMPT, reservationCode, legCode];
 

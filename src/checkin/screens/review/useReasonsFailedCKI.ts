@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { BASEURL } from '@/core/config/urls';
 import type { Copy } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
@@ -67,8 +68,8 @@ export function useReasonsFailedCKI(names: { currentLegCode: string; currentPnrC
     queryKey: ['reasonsFailedCKI', currentPnrCode, currentLegCode, language, reason],
     queryFn: () => fetchReasonsFailedCKICMS({ language, reason }),
     enabled: Boolean(currentLegCode && currentPnrCode && reason),
-    gcTime: Number.POSITIVE_INFINITY,
-    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: LIFETIMES.untilTheAppCloses,
+    staleTime: LIFETIMES.untilTheAppCloses,
   });
   return {
     isErrorReasonsFailedCKI: isError,

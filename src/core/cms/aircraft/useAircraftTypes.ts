@@ -1,4 +1,5 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useLanguageCode } from '../../copy/useLanguageCode';
 import { service } from '../../requests/service';
 import { inShell } from '../../requests/shells';
@@ -80,7 +81,7 @@ export function useAircraftTypes() {
     queryKey: ['aircraftTypes', language],
     queryFn: () => fetchAircraftTypes(language),
     ...untilItArrives,
-    ...inShell('aircraftTypes'),
+    ...inShell('aircraftTypes', LIFETIMES.untilTheAppCloses),
     placeholderData: keepPreviousData,
   });
   const kept = useAppSelector((state) => state.aircraftTypesCacheSlice.aircraftTypes);

@@ -1,11 +1,11 @@
 import type { ImageSourcePropType } from 'react-native';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { toCMSFileUrl } from '@/core/config/cmsFiles';
 import { images } from '../images/images';
 import { useLanguageRecord } from '../useLanguageRecord';
 import { fetchAirports } from './fetchAirports';
 import type { AirportLocation, AirportRecord, AirportTable } from './record';
 
-const AN_HOUR = 3_600_000;
 const NO_AIRPORTS: AirportTable = {};
 
 export interface Airports {
@@ -28,7 +28,7 @@ export function useAirports({ automaticFetch = false }: { automaticFetch?: boole
     name: 'airports',
     fetch: fetchAirports,
     automaticFetch,
-    staleTime: AN_HOUR,
+    staleTime: LIFETIMES.anHour,
   });
   const table = data ?? NO_AIRPORTS;
 

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useLastGeolocation } from '../location/useGetLocation';
 import { fetchNearAirports } from './fetchNearAirports';
 import type { AirportRecord } from './record';
@@ -20,8 +21,8 @@ export function useNearAirports({ automaticFetch = false }: { automaticFetch?: b
         ? fetchNearAirports({ ...position, radius: RADIUS })
         : Promise.reject(new Error('No position')),
     enabled: automaticFetch && hasAirports && hasPosition,
-    gcTime: Number.POSITIVE_INFINITY,
-    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: LIFETIMES.untilTheAppCloses,
+    staleTime: LIFETIMES.untilTheAppCloses,
     refetchOnMount: 'always',
   });
   const nearAirportsData = data ?? NO_CODES;

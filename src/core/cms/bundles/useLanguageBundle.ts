@@ -1,6 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useQueries } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { setLanguageCode } from '@/core/copy/languageSlice';
 import { toLanguageCode } from '@/core/copy/languages';
 import { translation } from '@/core/copy/translation';
@@ -32,7 +33,7 @@ export function useLanguageBundle(automaticFetch = false) {
       queryKey: ['languageBundles', bundle, languageCode],
       queryFn: () => fetchLanguageBundles(languageCode, bundle),
       staleTime: 0,
-      gcTime: Number.POSITIVE_INFINITY,
+      gcTime: LIFETIMES.untilTheAppCloses,
       ...untilItArrives,
     })),
     combine: merge,

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { ZqSplashScreen } from '@/platform/splash';
 import type { SplashScreen } from './fetchSplashScreenCMS';
 import { fetchSplashScreenCMS } from './fetchSplashScreenCMS';
@@ -12,8 +13,8 @@ export function useSplashScreen({ automaticFetch = false }: { automaticFetch?: b
     queryKey: ['splashscreenCMS'],
     queryFn: () => fetchSplashScreenCMS(),
     enabled: automaticFetch,
-    gcTime: Number.POSITIVE_INFINITY,
-    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: LIFETIMES.untilTheAppCloses,
+    staleTime: LIFETIMES.untilTheAppCloses,
     refetchOnMount: 'always',
   });
   return {

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import type { ImageStyle, StyleProp } from 'react-native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { imageFiles } from './imageFiles';
 import { Picture } from './Picture';
 
@@ -36,8 +37,8 @@ function useCachedImage(url: string) {
     queryKey: ['cachedImage', url],
     queryFn: () => imageFiles.fetchImage(url),
     enabled: url !== '',
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: Number.POSITIVE_INFINITY,
+    staleTime: LIFETIMES.untilTheAppCloses,
+    gcTime: LIFETIMES.untilTheAppCloses,
     retryOnMount: false,
     refetchOnReconnect: false,
   });

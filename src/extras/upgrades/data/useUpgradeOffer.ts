@@ -1,11 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { UpgradeOffer } from './upgradeOffer';
 import { fetchUpgradeOffer, isUpgradable, upgradeOfferTransformer } from './upgradeOffer';
-
-const FRESH_MS = 300_000;
 
 const keyOf = (reservationCode: string) => ['upgradeOffer', reservationCode] as const;
 
@@ -41,7 +40,7 @@ export function useUpgradeOffer({ lastName, reservationCode, startFetching = tru
           })
         : { upgrades: [] },
     enabled: startFetching && isSold,
-    staleTime: FRESH_MS,
+    staleTime: LIFETIMES.fiveMinutes,
   });
 
   const isStillOffered = ({ segmentCode }: { segmentCode: string }): boolean => {

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { untilItArrives } from '@/core/cms/untilItArrives';
 import { ServicesCMS } from '@/core/config/urls';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
@@ -7,15 +8,13 @@ import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { isSameBenefit } from './benefitNames';
 import { fetchCobrandCardsBenefits } from './fetchCobrandCardsBenefits';
 
-const DAY = 86_400_000;
-
 /** The editors' texts for the benefits of each card; until they are there, no card has any. */
 export function useCobrandCardBenefitsUIModel() {
   const languageCode = useLanguageCode();
   const { data, error, isLoading } = useQuery({
     queryKey: ['cobrandCardsBenefits', { languageCode }],
     queryFn: () => fetchCobrandCardsBenefits(languageCode),
-    staleTime: DAY,
+    staleTime: LIFETIMES.aDay,
     ...untilItArrives,
   });
   useFailureAlert(error, SubFunnels.COBRAND_BENEFITS, ServicesCMS.COBRAND_BENEFITS);

@@ -1,12 +1,11 @@
 import { useQueries, useQueryClient } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { asMember } from '@/member/profile/asMember';
 import type { CobrandCards } from './CobrandCards';
 import { CobrandCardsExpense } from './CobrandCardsExpense';
 import type { ExpenseAnswer, ExpenseRequest } from './fetchCobrandCards';
 import { fetchCobrandCardsExpense } from './fetchCobrandCards';
 import type { BenefitTexts } from './useCobrandCardBenefitsUIModel';
-
-const DAY = 86_400_000;
 
 /** The key holds a contract number: it must never be among the stored queries. */
 const keyOf = (request: ExpenseRequest) => ['cobrandCardsExpense', JSON.stringify(request)];
@@ -33,8 +32,8 @@ export function useCobrandCardsExpenseViewModel({
     queries: payload.map((request) => ({
       queryKey: keyOf(request),
       queryFn: () => asMember(accountNumber, (member) => fetchCobrandCardsExpense({ ...request, ...member })),
-      staleTime: DAY,
-      gcTime: DAY,
+      staleTime: LIFETIMES.aDay,
+      gcTime: LIFETIMES.aDay,
       enabled: accountNumber !== '' && !areAllFresh,
       retryOnMount: false,
       refetchOnReconnect: true,

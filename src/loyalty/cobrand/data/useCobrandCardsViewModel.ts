@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { untilItArrives } from '@/core/cms/untilItArrives';
 import { asMember, useAccountNumber } from '@/member/profile/asMember';
 import { CobrandCards } from './CobrandCards';
@@ -9,8 +10,6 @@ import { refreshCobrandCards } from './refreshCobrandCards';
 import { useCobrandCardBenefitsUIModel } from './useCobrandCardBenefitsUIModel';
 import { useCobrandCardsExpenseViewModel } from './useCobrandCardsExpenseViewModel';
 
-const DAY = 86_400_000;
-
 /** The member's co-brand cards with their spend and benefits; every screen shares the answers. */
 export function useCobrandCardsViewModel() {
   const accountNumber = useAccountNumber();
@@ -18,7 +17,7 @@ export function useCobrandCardsViewModel() {
     queryKey: ['cobrandCards', accountNumber],
     queryFn: () => asMember(accountNumber, fetchCobrandCards),
     enabled: accountNumber !== '',
-    staleTime: DAY,
+    staleTime: LIFETIMES.aDay,
     ...untilItArrives,
   });
   const cobrandCardsUiModel = cards.data && new CobrandCards(cards.data);

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { BASEURL, MiddleURL, ServicesCMS } from '@/core/config/urls';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { service } from '@/core/requests/service';
@@ -78,8 +79,6 @@ export function slidesFor(
   return filterByTier(placed, tier);
 }
 
-const HALF_A_DAY = 43_200_000;
-
 export function useGetCobrandAcquisitionHubViewModel() {
   const languageCode = useLanguageCode();
   const { account } = useSessionToken();
@@ -89,8 +88,8 @@ export function useGetCobrandAcquisitionHubViewModel() {
     queryFn: () => fetchCobrandAcquisitonHub(languageCode),
     enabled: account !== '',
     retry: false,
-    staleTime: HALF_A_DAY,
-    gcTime: HALF_A_DAY,
+    staleTime: LIFETIMES.halfADay,
+    gcTime: LIFETIMES.halfADay,
   });
   useFailureAlert(error, SubFunnels.COBRAND_BENEFITS, ServicesCMS.COBRAND_MODAL_HUB);
   return {

@@ -1,12 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { untilItArrives } from '@/core/cms/untilItArrives';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import type { PromoRequest } from './fetchCobrandAcquisition';
 import { fetchCobrandAcquisition } from './fetchCobrandAcquisition';
-
-const DAY = 86_400_000;
 
 export function useGetCobrandCardPromoQuery(request: PromoRequest, { enabled = true } = {}) {
   const { data, failureCount } = useQuery({
@@ -15,7 +14,7 @@ export function useGetCobrandCardPromoQuery(request: PromoRequest, { enabled = t
     enabled,
     retry: 5,
     retryDelay: (failures) => (failures === 0 ? 15_000 : 30_000),
-    staleTime: DAY,
+    staleTime: LIFETIMES.aDay,
     ...untilItArrives,
   });
   return {

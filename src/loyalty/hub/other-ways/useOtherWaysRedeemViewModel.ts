@@ -1,10 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { untilItArrives } from '@/core/cms/untilItArrives';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { fetchOtherWaysRedeem, normalizeOtherWaysItems } from './fetchOtherWaysRedeem';
-
-const DAY = 86_400_000;
 
 /** The ways to get more out of the programme that the editors chose for the member's tier. */
 export function useOtherWaysRedeemViewModel() {
@@ -14,8 +13,8 @@ export function useOtherWaysRedeemViewModel() {
     queryKey: ['otherWaysRedeem', tier, language],
     queryFn: () => fetchOtherWaysRedeem({ tier, language }),
     enabled: tier !== '' && language !== '',
-    staleTime: DAY,
-    gcTime: DAY,
+    staleTime: LIFETIMES.aDay,
+    gcTime: LIFETIMES.aDay,
     ...untilItArrives,
   });
   return { items: data ? normalizeOtherWaysItems(data, tier) : [], isError, isLoading, refetch };

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useMemberSession } from '@/member/session/memberSession';
@@ -24,7 +25,7 @@ export function useRecoverReservationFcQuery() {
       return { askedAt, trips: await recoverReservationFc(await sessionOf(member)) };
     },
     enabled: Boolean(member?.accountNumber) && isFlightCentralOn,
-    staleTime: Number.POSITIVE_INFINITY,
+    staleTime: LIFETIMES.untilTheAppCloses,
   });
 }
 

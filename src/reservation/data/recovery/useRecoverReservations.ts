@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useMemberSession } from '@/member/session/memberSession';
 import type { SavedTrip } from '../../services/savedTrips';
 import { pnrListTransformFlight } from './pnrListTransformFlight';
@@ -33,7 +34,7 @@ export function useRecoverReservations() {
     queryKey: ['recoveredTrips', accountNumber, listed.dataUpdatedAt, saved.askedAt],
     queryFn: () => recoverTrips(find(), accountNumber),
     enabled: !isSearching && (current.length > 0 || saved.isCallApi),
-    staleTime: Number.POSITIVE_INFINITY,
+    staleTime: LIFETIMES.untilTheAppCloses,
   });
 
   return {

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { recordsOf } from '@/core/validation/recordModel';
 import { useMemberSession } from '@/member/session/memberSession';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
@@ -62,7 +63,7 @@ export function useSearchPnrLogin() {
       return fetchPnrData({ ffNumber, lastName: member?.lastName ?? '', token });
     },
     enabled: Boolean(member?.accountNumber && member.lastName),
-    staleTime: Number.POSITIVE_INFINITY,
+    staleTime: LIFETIMES.untilTheAppCloses,
     select: splitByArrival,
   });
   const { pastTrips, pnrList, underWay, withoutLegs } = data;

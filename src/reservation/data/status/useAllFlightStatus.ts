@@ -1,7 +1,8 @@
 import { useQueries } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { isRefusal } from '@/core/requests/failure';
 import { useAllFlightsViewModel } from '../AllFlightsProvider';
-import { FIVE_MINUTES, readReservation } from '../reservationCache';
+import { readReservation } from '../reservationCache';
 import { flightStatusQuery } from './flightStatusQuery';
 
 /** After a failure: on a weak network at the airport one lost answer would leave the old gate on show for long. */
@@ -17,7 +18,7 @@ export function useAllFlightStatus(): void {
     queries: allFlights.map((trip) => ({
       ...flightStatusQuery(trip),
       refetchInterval: ({ state: { error } }: { state: { error: unknown } }) =>
-        error && !isRefusal(error) ? SOON : FIVE_MINUTES,
+        error && !isRefusal(error) ? SOON : LIFETIMES.fiveMinutes,
       // Also what was read back from the device at a start: the gate may have changed in the last minutes.
       refetchOnMount: 'always' as const,
       // The list hears of a removal a moment later; an answer would put the trip's code back on the device.

@@ -1,4 +1,5 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { untilItArrives } from '@/core/cms/untilItArrives';
 import { inShell } from '@/core/requests/shells';
 import { getStore } from '@/core/store/access';
@@ -22,7 +23,7 @@ export const usePostAmenitiesQuery = (request?: AmenitiesRequest) =>
     queryKey: ['amenities', request],
     queryFn: request ? () => fetchAmenities(request) : skipToken,
     ...untilItArrives,
-    ...inShell('amenities'),
+    ...inShell('amenities', LIFETIMES.untilTheAppCloses),
   });
 
 /** What the aircraft of a flight offers, from the device until the service has answered. */

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { fetchDrawing } from '@/core/cms/drawings/fetchDrawing';
 
 const EMPTY_DRAWING = '<svg></svg>';
@@ -14,8 +15,8 @@ export function useSvgIconCachedController({ color, image }: { color?: string; i
     queryKey: [image],
     queryFn: () => fetchDrawing(image),
     enabled: image !== '',
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: Number.POSITIVE_INFINITY,
+    staleTime: LIFETIMES.untilTheAppCloses,
+    gcTime: LIFETIMES.untilTheAppCloses,
   });
   if (!data) return { xml: EMPTY_DRAWING };
   return { xml: color ? inColor(data, color) : data };

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -6,8 +7,6 @@ import { useExternalUrl } from '@/reservation/offers/useExternalUrl';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
 import type { HertzOffer } from './fetchHertzInfo';
 import { fetchHertzInfo } from './fetchHertzInfo';
-
-const forEver = Number.POSITIVE_INFINITY;
 
 /** The offers in the app's language, fetched once for each. */
 export function useHertzInfo() {
@@ -17,8 +16,8 @@ export function useHertzInfo() {
     queryKey: ['hertzInfo', languageCode],
     queryFn: () => fetchHertzInfo({ languageCode }),
     enabled: languageCode !== '' && showBannerRedirectHertz,
-    staleTime: forEver,
-    gcTime: forEver,
+    staleTime: LIFETIMES.untilTheAppCloses,
+    gcTime: LIFETIMES.untilTheAppCloses,
   });
   return { hertzInfo, isLoading, showBannerRedirectHertz };
 }
