@@ -22,6 +22,7 @@ import { loginEn } from './texts/login.en';
 import { memberEn } from './texts/member.en';
 import { moreEn } from './texts/more.en';
 import { notificationsEn } from './texts/notifications.en';
+import { offersEn } from './texts/offers.en';
 import { passengerDetailEn } from './texts/passengerDetail.en';
 import { payEn } from './texts/pay.en';
 import { pickersEn } from './texts/pickers.en';
@@ -74,6 +75,7 @@ export const english = {
   ...standbyListsEn,
   ...trackerEn,
   ...notificationsEn,
+  ...offersEn,
   ...tripChangeEn,
   ...exchangeEn,
   ...refundsEn,

@@ -23,6 +23,7 @@ import { loginEs } from './texts/login.es';
 import { memberEs } from './texts/member.es';
 import { moreEs } from './texts/more.es';
 import { notificationsEs } from './texts/notifications.es';
+import { offersEs } from './texts/offers.es';
 import { passengerDetailEs } from './texts/passengerDetail.es';
 import { payEs } from './texts/pay.es';
 import { pickersEs } from './texts/pickers.es';
@@ -75,6 +76,7 @@ export const spanish: Record<keyof typeof english, string> = {
   ...standbyListsEs,
   ...trackerEs,
   ...notificationsEs,
+  ...offersEs,
   ...tripChangeEs,
   ...exchangeEs,
   ...refundsEs,

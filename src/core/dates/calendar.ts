@@ -5,7 +5,7 @@ import { clockBeside, momentOf, wallClock } from './wallClock';
 export const MAXIMUM_SEARCH_DAYS = 3;
 
 /** Seats of a flight can no longer be chosen this long before it leaves. */
-const SEATS_CLOSE_HOURS = 2;
+export const SEATS_CLOSE_HOURS = 2;
 
 /** Whole calendar days from today to the date; NaN for an unreadable one. */
 const daysFromToday = (now: number, date: DateInput): number =>

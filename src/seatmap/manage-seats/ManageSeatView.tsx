@@ -20,10 +20,10 @@ import { useIsAffected } from '@/reservation/cards/useIsAffected';
 import { useDetectIrops } from '@/reservation/data/useDetectIrops';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { checkSegmentIsGroundhandled } from '@/reservation/model/groundhandled';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
 import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
 import { AlertGroundhandledComponent } from '../cabin/AlertGroundhandledComponent';
-import { checkSegmentIsGroundhandled } from '../model/groundhandled';
 import type { ManageSeatsParams } from '../routes';
 import { Crashed } from '../section-list/SeatmapView';
 

@@ -1,3 +1,4 @@
+import { getBlockedByGroundhandled } from '@/reservation/model/groundhandled';
 import { aTrip, check, MINUTE, withSegments } from '@/reservation/model/testing';
 import {
   formatLegCodeToProducts,
@@ -10,7 +11,6 @@ import {
   partyOfBooking,
 } from './bookingSeats';
 import { fareClassOf, getFareFamilyClass } from './fareRules';
-import { getBlockedByGroundhandled } from './groundhandled';
 import { partyOfTrip } from './party';
 import { SeatMapDetail } from './SeatMapDetail';
 import { mapOf } from './testing';

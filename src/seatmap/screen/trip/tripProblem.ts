@@ -1,8 +1,8 @@
 import { isSegmentAvailableToChooseSeat } from '@/core/dates/calendar';
 import { aircraftsData } from '@/core/reservation/aircraftsData';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { getBlockedByGroundhandled } from '@/reservation/model/groundhandled';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
-import { getBlockedByGroundhandled } from '../../model/groundhandled';
 import type { SeatMapProblem } from '../seatFlow';
 import { operatedBy, UNAVAILABLE } from '../seatFlow';
 

@@ -1,5 +1,5 @@
-import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import { isUsedUp } from '@/reservation/model/remainingTime';
+import type { FlightDetail } from './FlightDetail';
+import { isUsedUp } from './remainingTime';
 
 /** Where another company handles the airline's flights, and gives out the seats once check-in has opened. */
 const GROUND_HANDLED = ['AMS', 'CDG', 'JFK', 'LAX', 'SEA', 'DTW', 'ATL', 'SAT', 'SLC', 'HAV'];
