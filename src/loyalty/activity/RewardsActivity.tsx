@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import type { CopyId } from '@/core/copy/dictionary';
 import { useMinute } from '@/core/dates/useMinute';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { LoyaltyFrame } from '../common/LoyaltyScreen';
-import { NotLoaded } from '../common/NotLoaded';
 import { ActivityDetail } from './ActivityDetail';
 import { DatePickerPerMonth } from './DatePickerPerMonth';
 import type { MonthProblem, MonthRange } from './months';
@@ -78,7 +78,7 @@ function Statement() {
               detail="ZQR_MY_ACTIVITY_EMPTY_DETAIL"
             />
           ) : (
-            <NotLoaded
+            <SectionNotLoaded
               isLoading={isFetching}
               text="ZQR_MY_ACTIVITY_NOT_LOADED"
               retry={refetch}

@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { localLabel } from '@/core/dates/wallClock';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { Column } from '@/design-system/components/flow/cards';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { issuerOf } from '@/member/card/DigitalCard';
-import { NotLoaded } from '../common/NotLoaded';
 import { CobrandBenefitBottomSheet } from './benefits/CobrandBenefitBottomSheet';
 import { CobrandBenefitsList } from './benefits/CobrandBenefitsList';
 import { CobrandLifetimeBenefits } from './benefits/CobrandLifetimeBenefits';
@@ -25,7 +25,7 @@ export function CobrandBenefitsComponent({ viewMode }: { viewMode: CobrandBenefi
   const count = `(${cardsCount})`;
   if (isLoading || isError)
     return (
-      <NotLoaded
+      <SectionNotLoaded
         isLoading={isLoading}
         text="ZQR_COBRAND_ERROR_INFO_NOT_AVAILABLE"
         retry={refetch}
@@ -86,7 +86,7 @@ function Cards({ cards, retry }: { cards: Cards; retry: () => unknown }) {
       <CobrandCarousel data={cards} onChangeItem={setIndex} />
       {card?.isAwaited && <Skeleton width="100%" height={280} />}
       {card && !card.isComplete && !card.isAwaited && (
-        <NotLoaded isLoading={false} text="ZQR_COBRAND_SPEND_NOT_LOADED" retry={retry} height={0} />
+        <SectionNotLoaded text="ZQR_COBRAND_SPEND_NOT_LOADED" retry={retry} />
       )}
       {card && !card.isAwaited && (
         <>

@@ -5,6 +5,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import type { ProfileParams } from '@/core/navigation/params';
 import { ProfileScreens } from '@/core/navigation/routes';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { CardList } from '@/design-system/components/flow/cards';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { FlowRow } from '@/design-system/components/flow/rows';
@@ -12,7 +13,6 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { useFrame } from '@/platform/frame';
 import { LoyaltyScreen } from '../common/LoyaltyScreen';
-import { NotLoaded } from '../common/NotLoaded';
 import type { WayToRedeem } from './fetchRedemptions';
 import { RedeemItemWaysEarn } from './RedeemItemWaysEarn';
 import { TierIcon } from './TierIcon';
@@ -54,7 +54,9 @@ function RedemptionComponent() {
   const { fontScale, width } = useFrame();
   const isAlone = width / fontScale < 244;
   if (!hasContent)
-    return <NotLoaded isLoading={isLoading} text="ZQR_REDEMPTION_NOT_LOADED" retry={refresh} height={480} />;
+    return (
+      <SectionNotLoaded isLoading={isLoading} text="ZQR_REDEMPTION_NOT_LOADED" retry={refresh} height={480} />
+    );
   if (groups.length === 0)
     return <Outcome kind="empty" icon="SystemRedeemPoints24" title="ZQR_REDEMPTION_EMPTY" />;
   return (

@@ -3,6 +3,7 @@ import { useProgrammePage } from '@/account/join/useProgrammePage';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { ProfileParams } from '@/core/navigation/params';
 import { ProfileScreens } from '@/core/navigation/routes';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { GAP_SIZE, HORIZONTAL_PADDING, MAX_COLUMNS } from '@/design-system/components/layout/grid';
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import CustomIcon from '@/icons/CustomIcon';
@@ -11,7 +12,6 @@ import { tierFacts } from '@/member/tiers/tiers';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { useFrame } from '@/platform/frame';
 import { ActionTypeEnum } from '../common/callToAction';
-import { NotLoaded } from '../common/NotLoaded';
 import { useCallToAction } from '../common/useCallToAction';
 import useTierBenefitsViewModel from '../status/useTierBenefitsViewModel';
 import { HubCarousel } from '../tier-benefits/HubCarousel';
@@ -61,7 +61,7 @@ export function WaysEarnCarousel() {
   if (ways.length === 0) {
     if (content.isSuccess || !englishTier) return null;
     return (
-      <NotLoaded
+      <SectionNotLoaded
         isLoading={content.isLoadingCMS}
         text="ZQR_HUB_WAYS_NOT_LOADED"
         retry={content.refetch}

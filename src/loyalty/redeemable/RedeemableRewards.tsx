@@ -1,9 +1,9 @@
 import styled from 'styled-components/native';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { LoyaltyFrame } from '../common/LoyaltyScreen';
-import { NotLoaded } from '../common/NotLoaded';
 import { useRedemptionsViewModel } from '../redeem/useRedemptionsViewModel';
 import { RedeemCardExtend } from './RedeemCardExtend';
 import { RedeemRewardsCard } from './RedeemRewardsCard';
@@ -39,7 +39,9 @@ function RedeemableRewardsComponent({ testID }: { testID: string }) {
   const { hasFailed, redemptions, retry } = useRedeemableRewardsController();
   const redeem = useRedeemReward();
   if (!redemptions)
-    return <NotLoaded isLoading={!hasFailed} text="ZQR_REDEEMABLE_NOT_LOADED" retry={retry} height={540} />;
+    return (
+      <SectionNotLoaded isLoading={!hasFailed} text="ZQR_REDEEMABLE_NOT_LOADED" retry={retry} height={540} />
+    );
   return (
     <Column testID={testID}>
       <RedeemRewardsCard redemptions={redemptions} />

@@ -3,6 +3,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import type { ProfileParams } from '@/core/navigation/params';
 import { ProfileScreens } from '@/core/navigation/routes';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { SegmentPillToggles } from '@/design-system/components/selection/SegmentPillToggles';
@@ -10,7 +11,6 @@ import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import CustomIcon from '@/icons/CustomIcon';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { LoyaltyScreen } from '../common/LoyaltyScreen';
-import { NotLoaded } from '../common/NotLoaded';
 import { useRedemptionsViewModel } from '../redeem/useRedemptionsViewModel';
 import { RedeemRewardsCard } from '../redeemable/RedeemRewardsCard';
 import { MemberCard } from './MemberCard';
@@ -63,7 +63,7 @@ function EarnYourStatus() {
   const { isLoadingProfileTracker, profileTrackerUiModel, refetch } = useProfileTrackerViewModel();
   if (!profileTrackerUiModel?.hasProgress)
     return (
-      <NotLoaded
+      <SectionNotLoaded
         isLoading={isLoadingProfileTracker}
         text="ZQR_REWARDS_PROGRESS_NOT_LOADED"
         retry={refetch}
@@ -88,7 +88,7 @@ function UseYourRewards() {
   const redemptions = tracker.hasBalance ? content.redemptionsUiModel : undefined;
   if (!redemptions)
     return (
-      <NotLoaded
+      <SectionNotLoaded
         isLoading={!content.isUnavailable && (tracker.isLoadingProfileTracker || content.isLoadingRedemtions)}
         text="ZQR_PROGRAM_REWARDS_NOT_LOADED"
         retry={() => Promise.all([tracker.refetch(), content.refetch()])}

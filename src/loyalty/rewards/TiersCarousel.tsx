@@ -1,10 +1,10 @@
 import { useNavigation } from '@/core/navigation/navigation';
 import type { ProfileParams } from '@/core/navigation/params';
 import { ProfileScreens } from '@/core/navigation/routes';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import type { ProfileTracker } from '@/member/tiers/ProfileTracker';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
-import { NotLoaded } from '../common/NotLoaded';
 import { useBenefitAction } from '../common/useBenefitAction';
 import { CardBenefit } from '../status/CardBenefit';
 import useTierBenefitsViewModel from '../status/useTierBenefitsViewModel';
@@ -23,7 +23,7 @@ export function TiersCarousel({ tracker: { englishTier } }: { tracker: ProfileTr
   if (!selectedTier)
     return (
       (isLoadingCMS || isError) && (
-        <NotLoaded isLoading={isLoadingCMS} text="ZQR_BENEFITS_ERROR" retry={refetch} height={180} />
+        <SectionNotLoaded isLoading={isLoadingCMS} text="ZQR_BENEFITS_ERROR" retry={refetch} height={180} />
       )
     );
   if (cards.length === 0) return null;

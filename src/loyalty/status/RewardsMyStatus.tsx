@@ -6,6 +6,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import type { ModalRequest } from '@/core/navigation/params';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { Carousels } from '@/design-system/components/carousel/Carousels';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -13,7 +14,6 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import type { ProfileTracker } from '@/member/tiers/ProfileTracker';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { useFrame } from '@/platform/frame';
-import { NotLoaded } from '../common/NotLoaded';
 import { CardBenefitFloat } from './CardBenefitFloat';
 import { progressOf } from './progress';
 import { RewardsProgressMeter } from './RewardsProgressMeter';
@@ -27,7 +27,7 @@ export function RewardsMyStatus() {
   const { isLoadingProfileTracker, profileTrackerUiModel, refetch } = useProfileTrackerViewModel();
   if (profileTrackerUiModel?.hasProgress) return <Status tracker={profileTrackerUiModel} />;
   return (
-    <NotLoaded
+    <SectionNotLoaded
       isLoading={isLoadingProfileTracker}
       text="ZQR_REWARDS_PROGRESS_NOT_LOADED"
       retry={refetch}

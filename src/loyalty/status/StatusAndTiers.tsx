@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { formatNumberWithComma } from '@/core/money/money';
 import { useNavigation } from '@/core/navigation/navigation';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
@@ -9,7 +10,6 @@ import CustomIcon from '@/icons/CustomIcon';
 import { ModalComponent } from '@/member/tiers/ModalComponent';
 import { EnglishTiers, tierFacts } from '@/member/tiers/tiers';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
-import { NotLoaded } from '../common/NotLoaded';
 import type { FullBenefits } from './TiersBenefitsList';
 import { useLevels } from './useLevels';
 
@@ -45,7 +45,12 @@ export function StatusAndTiers() {
   if (!model)
     return (
       <FlowScreen heading="ZQR_STATUS_LEVELS_HEADING">
-        <NotLoaded isLoading={isLoading} text="ZQR_STATUS_LEVELS_NOT_LOADED" retry={retry} height={400} />
+        <SectionNotLoaded
+          isLoading={isLoading}
+          text="ZQR_STATUS_LEVELS_NOT_LOADED"
+          retry={retry}
+          height={400}
+        />
       </FlowScreen>
     );
   return (

@@ -1,13 +1,13 @@
 import { useTheme } from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import type { ModalProps } from '@/core/navigation/registry';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { ModalComponent } from '@/member/tiers/ModalComponent';
 import { tierFacts } from '@/member/tiers/tiers';
 import { SvgIconCached } from '@/reservation/leg-card/fare-family/SvgIconCached';
-import { NotLoaded } from '../common/NotLoaded';
 import { RewardsMyStatus } from './RewardsMyStatus';
 import { useLevels } from './useLevels';
 
@@ -41,7 +41,12 @@ export function TierBenefitsModal({ navigation }: ModalProps<'TIER_BENEFITS'>) {
             ))}
           </CardList>
         ) : (
-          <NotLoaded isLoading={isLoading} text="ZQR_STATUS_LEVELS_NOT_LOADED" retry={retry} height={320} />
+          <SectionNotLoaded
+            isLoading={isLoading}
+            text="ZQR_STATUS_LEVELS_NOT_LOADED"
+            retry={retry}
+            height={320}
+          />
         )}
       </FlowScreen>
     </ModalComponent>

@@ -1,5 +1,4 @@
 import styled from 'styled-components/native';
-import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Failure } from '@/design-system/components/errors/Failure';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
@@ -64,8 +63,13 @@ export function ListBenefits() {
   if (hasFailed)
     return (
       <Container>
-        <Failure text="ZQR_BENEFITS_ERROR" align="left" paddingText="4" testID={idOf('failure')} />
-        <AppButton appearance="outline" copyID="GENERAL_ERROR_BUTTON_TRY" onPress={retry} />
+        <Failure
+          text="ZQR_BENEFITS_ERROR"
+          align="left"
+          paddingText="4"
+          retry={retry}
+          testID={idOf('failure')}
+        />
       </Container>
     );
   const frame = {

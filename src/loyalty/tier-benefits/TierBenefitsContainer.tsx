@@ -2,13 +2,13 @@ import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { Card } from '@/design-system/components/flow/cards';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { SvgIconCached } from '@/reservation/leg-card/fare-family/SvgIconCached';
-import { NotLoaded } from '../common/NotLoaded';
 import { useBenefitAction } from '../common/useBenefitAction';
 import { ProgressBar } from '../hub/points/ProgressBar';
 import type { SharedLoyaltyParams } from '../routes';
@@ -30,7 +30,14 @@ export function TierBenefitsContainer() {
     // A tracker that failed is told by the member's progress above, and the comparison of levels leaves this to tell
     // that the content did not come.
     if (!isLoading && !(tracker && content.isError)) return null;
-    return <NotLoaded isLoading={isLoading} text="ZQR_BENEFITS_ERROR" retry={content.refetch} height={240} />;
+    return (
+      <SectionNotLoaded
+        isLoading={isLoading}
+        text="ZQR_BENEFITS_ERROR"
+        retry={content.refetch}
+        height={240}
+      />
+    );
   }
   return (
     <HubCarousel title={content.selectedTier} onPressAll={() => navigation.navigate('TierBenefits')}>

@@ -6,6 +6,7 @@ export const designEn = {
   TH_ERROR_REFRESH: 'Try again',
   TH_ERROR_MESSAGE_REFRESH: 'We couldn’t load this page',
   TH_ERROR_UNABLE_TO_LOAD_INFO: 'We couldn’t load this information',
+  GENERAL_PARTS_NOT_LOADED: 'We couldn’t load everything on this page.',
   GENERAL_MORE_MENU_CONTACT_ERROR_LINK: 'We couldn’t open this on your device',
   // A full address; `web` is the base address of the website.
   TH_CONDITIONS_TERMS_CONDITIONS_URL: '{{web}}en-us/legal/terms-and-conditions',

@@ -4,7 +4,6 @@ export const hubEn = {
   ZQR_HUB_POINTS: 'point',
   ZQR_HUB_POINTS_plural: 'points',
   ZQR_HUB_POINTS_NOT_LOADED: 'We couldn’t load your points.',
-  ZQR_HUB_PARTS_NOT_LOADED: 'We couldn’t load everything on this page.',
   ZQR_HUB_SECTION_TRAVEL: 'Travel',
   // Two lines of one name.
   ZQR_REVAMP_HUB_TITLE_WALLET: 'My',

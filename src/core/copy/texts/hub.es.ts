@@ -6,7 +6,6 @@ export const hubEs: Record<keyof typeof hubEn, string> = {
   ZQR_HUB_POINTS: 'punto',
   ZQR_HUB_POINTS_plural: 'puntos',
   ZQR_HUB_POINTS_NOT_LOADED: 'No pudimos cargar tus puntos.',
-  ZQR_HUB_PARTS_NOT_LOADED: 'No pudimos cargar todo en esta página.',
   ZQR_HUB_SECTION_TRAVEL: 'Viaje',
   // Two lines of one name.
   ZQR_REVAMP_HUB_TITLE_WALLET: 'Mis',

@@ -1,12 +1,11 @@
 import type { FlexStyle } from 'react-native';
-import styled, { css, useTheme } from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { getTextLabel } from '@/design-system/components/testing/testIds';
 import type { TextBaseProps } from '@/design-system/components/text/TextBase';
-import { TextBase } from '@/design-system/components/text/TextBase';
 import type { TextColor } from '@/design-system/components/text/textColor';
 import CustomIcon from '@/icons/CustomIcon';
+import { SectionNotLoaded } from './SectionNotLoaded';
 
 interface FailureProps {
   text?: Copy;
@@ -24,12 +23,13 @@ interface FailureProps {
   color?: string;
   /** In points; as high as the text without it, and never less. */
   height?: number | string;
+  retry?: () => unknown;
   testID?: string;
 }
 
-/** Takes the place of a card or a section that did not load. */
+/** A `SectionNotLoaded` whose looks can be set one by one; new code takes that one. */
 export function Failure({
-  text = 'TH_ERROR_UNABLE_TO_LOAD_INFO',
+  text,
   textColor = 'TextSeconday',
   align,
   alignItems = 'center',
@@ -40,55 +40,37 @@ export function Failure({
   border = false,
   color,
   height,
+  retry,
   testID,
 }: FailureProps) {
   const { colors } = useTheme();
-  const isIconApart = marginLeftIcon !== undefined;
   const icon = (
     <IconBox $left={marginLeftIcon ?? 0} $top={Math.trunc(Number(marginTopIcon)) * GAP_SIZE}>
       <CustomIcon name="SystemControlsAlert24" color={iconColor ?? colors.Text.TextSeconday} />
     </IconBox>
   );
-
+  const isIconApart = marginLeftIcon !== undefined;
   return (
-    <Box
+    <SectionNotLoaded
+      text={text}
+      retry={retry}
       testID={testID}
-      accessibilityLabel={getTextLabel(testID)}
-      $color={color}
-      $hasBorder={border}
-      $height={height}
-    >
-      {isIconApart && icon}
-      <Row $alignItems={alignItems} $padding={Number(paddingText) * GAP_SIZE}>
-        {!isIconApart && icon}
-        <Message copyID={text} textType="callout1" fontColor={textColor} align={align || 'center'} />
-      </Row>
-    </Box>
+      look={{
+        box: {
+          backgroundColor: color ?? colors.Background.Background1,
+          borderColor: border ? colors.REWARDS.BORDER_CARDS : 'transparent',
+          minHeight: height === undefined ? undefined : Number(height),
+        },
+        row: { alignItems, gap: 0, padding: Number(paddingText) * GAP_SIZE },
+        icon: isIconApart ? null : icon,
+        before: isIconApart ? icon : null,
+        words: { align: align || 'center', fontColor: textColor },
+      }}
+    />
   );
 }
-
-const Box = styled.View<{ $color?: string; $hasBorder: boolean; $height?: number | string }>`
-  align-items: center;
-  justify-content: center;
-  border: 0.5px solid ${({ theme, $hasBorder }) => ($hasBorder ? theme.colors.REWARDS.BORDER_CARDS : 'transparent')};
-  border-radius: 4px;
-  background-color: ${({ theme, $color }) => $color ?? theme.colors.Background.Background1};
-  ${({ $height }) => $height !== undefined && css`min-height: ${Number($height)}px;`}
-`;
-
-const Row = styled.View<{ $alignItems: FlexStyle['alignItems']; $padding: number }>`
-  flex-direction: row;
-  align-items: ${({ $alignItems }) => $alignItems};
-  justify-content: center;
-  width: 97%;
-  padding: ${({ $padding }) => $padding}px;
-`;
 
 const IconBox = styled.View<{ $left: number; $top: number }>`
   justify-content: center;
   margin: ${({ $top, $left }) => `${$top}px 4px 0 ${$left}%`};
-`;
-
-const Message = styled(TextBase)`
-  flex-shrink: 1;
 `;

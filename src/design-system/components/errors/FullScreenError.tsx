@@ -3,12 +3,10 @@ import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
-import { TextBase } from '@/design-system/components/text/TextBase';
-import { AlertRedIcon } from '@/icons/standalone/IconComponents';
 import { leaveError } from './leaveError';
+import { ButtonBox, ScreenNotLoaded } from './ScreenNotLoaded';
 import { useFullScreenErrorController } from './useFullScreenErrorController';
 
 interface FullScreenErrorProps {
@@ -32,7 +30,7 @@ interface FullScreenErrorProps {
   children?: ReactNode;
 }
 
-/** Stands in for a screen that crashed or could not load. */
+/** A `ScreenNotLoaded` that fills the window: for a screen that crashed, with the way out of it. */
 export function FullScreenError({
   customTitle = 'GLOBAL_AFTER_CRASH_TITLE',
   operatingCarrier,
@@ -48,7 +46,7 @@ export function FullScreenError({
   testID,
   children,
 }: FullScreenErrorProps) {
-  const { currentTheme, navigation, removeAllTrips } = useFullScreenErrorController();
+  const { navigation, removeAllTrips } = useFullScreenErrorController();
   const usualMessage = forceDeleteReservations
     ? 'GLOBAL_AFTER_CRASH_TRIPS_REMOVED'
     : 'GLOBAL_AFTER_CRASH_DESCRIPTION';
@@ -57,48 +55,21 @@ export function FullScreenError({
   return (
     <Screen testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
-        <IconArea>
-          <Mark>
-            <AlertRedIcon
-              width={32}
-              height={33}
-              color={isAlert ? undefined : currentTheme.colors.Elements.BoarderForm}
-            />
-          </Mark>
-        </IconArea>
-        <SpacerStyled spacing={4} />
-        <TextBase
-          copyID={customTitle}
-          copyIDOptions={{ operatingCarrier }}
-          textType="title4"
-          align="center"
-          role="heading"
-        />
-        {hasDescription && (
-          <>
-            <SpacerStyled spacing={2} />
-            <TextBase
-              copyID={customMessage ?? usualMessage}
-              textType="body3"
-              fontColor="TextSeconday"
-              align="center"
-            />
-          </>
-        )}
-        <SpacerStyled spacing={4} />
-        <ButtonArea>
-          {hasRefreshButton && (
-            <ButtonBox>
-              <AppButton copyID="TH_ERROR_REFRESH" isLoading={isLoading} onPress={onRefresh} />
-            </ButtonBox>
-          )}
+        <ScreenNotLoaded
+          title={customTitle}
+          titleOptions={{ operatingCarrier }}
+          detail={hasDescription ? (customMessage ?? usualMessage) : undefined}
+          isAlert={isAlert}
+          isLoading={isLoading}
+          retry={hasRefreshButton ? () => onRefresh?.() : undefined}
+        >
           {hasUpdateButton && (
             <ButtonBox>
               <AppButton appearance="outline" copyID="GENERAL_UPDATE_APP_UPDATE" onPress={startOver} />
             </ButtonBox>
           )}
           {children}
-        </ButtonArea>
+        </ScreenNotLoaded>
       </ScrollView>
     </Screen>
   );
@@ -108,29 +79,4 @@ const Screen = styled.View`
   flex: 1;
   padding: 0 ${HORIZONTAL_PADDING}px;
   background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
-
-const IconArea = styled.View`
-  flex-grow: 1;
-  align-items: center;
-  justify-content: flex-end;
-`;
-
-/** The disc behind the icon, as large as that of an `Outcome`. */
-const Mark = styled.View`
-  align-items: center;
-  justify-content: center;
-  width: 64px;
-  height: 64px;
-  border-radius: 32px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
-`;
-
-const ButtonArea = styled.View`
-  flex-grow: 1;
-  gap: 16px;
-`;
-
-const ButtonBox = styled.View`
-  min-height: 50px;
 `;

@@ -1,10 +1,10 @@
 import { webPage } from '@/core/config/webPages';
 import type { CopyId } from '@/core/copy/dictionary';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { Column } from '@/design-system/components/flow/cards';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { IconName } from '@/icons/iconNames';
 import { ActionTypeEnum } from '@/loyalty/common/callToAction';
-import { NotLoaded } from '@/loyalty/common/NotLoaded';
 import type { OwnItem } from './ActionListItem';
 import { ActionListItem } from './ActionListItem';
 import { useOtherWaysRedeemViewModel } from './useOtherWaysRedeemViewModel';
@@ -48,7 +48,9 @@ export function OtherWaysEarnNew({ isOwn = false }: { isOwn?: boolean }) {
   const shown = isOwn ? OWN_ITEMS : items;
   if (shown.length === 0 && !isLoading && !isError) return null;
   if (shown.length === 0)
-    return <NotLoaded isLoading={isLoading} text="ZQR_HUB_WAYS_NOT_LOADED" retry={refetch} height={96} />;
+    return (
+      <SectionNotLoaded isLoading={isLoading} text="ZQR_HUB_WAYS_NOT_LOADED" retry={refetch} height={96} />
+    );
   return (
     <Column $gap={8}>
       <TextBase

@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { Card, Column } from '@/design-system/components/flow/cards';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { NotLoaded } from '@/loyalty/common/NotLoaded';
 import type { Progress } from '@/loyalty/status/progress';
 import { progressOf } from '@/loyalty/status/progress';
 import { useHeadline } from '@/loyalty/status/useHeadline';
@@ -18,7 +18,7 @@ export function ProgressTrackers() {
   const refreshMember = useRefreshMember();
   if (profileTrackerUiModel?.hasProgress) return <Trackers tracker={profileTrackerUiModel} />;
   return (
-    <NotLoaded
+    <SectionNotLoaded
       isLoading={isLoadingProfileTracker}
       text={hasBalance ? 'ZQR_REWARDS_PROGRESS_NOT_LOADED' : 'ZQR_HUB_POINTS_NOT_LOADED'}
       retry={refreshMember}
