@@ -1,4 +1,4 @@
-import { changeCheckin } from '@backend/checkin/state';
+import { changeCheckin, changePassengers } from '@backend/checkin/state';
 import { changeStorefront, changeTrip } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
@@ -14,6 +14,7 @@ import { installWallet } from '@/platform/walletPass';
 import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
 import { FLIGHT_DETAIL, readReservations } from '@/reservation/data/reservationCache';
 import { momentAt } from '@/reservation/model/airportTime';
+import type { ExtraRecord } from '@/reservation/model/record';
 import { setSelectedLegCode } from '@/reservation/store/reserveFlowSlice';
 import { restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
@@ -162,6 +163,27 @@ test('who checks in elsewhere later has a pass on the device too, and a new seat
   await press(PASS_BUTTON);
   expect(await screen.findByText('9C')).toBeTruthy();
   expect(codes()).toHaveLength(2);
+});
+
+test('a carry-on that was paid for later is on the pass, with or without a new one', async () => {
+  const onDevice = () => JSON.stringify(heldResults().map(({ state }) => state.data));
+  await checkInElsewhere('INFT31');
+  await startOnTrip('INFT31');
+  await waitFor(() => expect(onDevice()).toContain('"apply":"YES"'));
+  backend.next('getBoardingPass', { drop: true });
+  changePassengers('INFT31', backend.world, ({ ticketInfo }) => ({
+    ancillaries: [
+      { code: '0CZ', status: 'PAID', segmentCode: ticketInfo.coupons[0]?.segmentCode } as ExtraRecord,
+    ],
+  }));
+  await fetchTripAgain();
+  expect(onDevice()).toContain('"apply":"YES"');
+  const asked = backend.calls('getBoardingPass').length;
+  backend.next('getBoardingPass', { drop: true });
+  await press(/^2 boarding passes/);
+  expect(await screen.findByText('Carry-on included')).toBeTruthy();
+  expect(screen.queryByText('Personal item only, no carry-on')).toBeNull();
+  expect(asked).toBeGreaterThan(1);
 });
 
 test('a pass that could not be fetched is not called pending, and comes with the next try', async () => {

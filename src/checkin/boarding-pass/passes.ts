@@ -2,7 +2,7 @@ import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { seatData } from '@/reservation/model/normalisers';
 import { isHeld } from '@/reservation/model/reservationPassenger';
 import type { BoardingPassRecord, CheckinStep, PassengerWithoutBoardingPass } from '../models/CheckinStep';
-import { flightsToBoard, isCheckedInOn, withInfants } from '../models/checkinProgress';
+import { flightsToBoard, hasOwnCarryOnPaid, isCheckedInOn, withInfants } from '../models/checkinProgress';
 
 /** Somebody who is checked in on a flight. They hold a pass only with a `qrCodeImage`. */
 export type PassRecord = Omit<PassengerWithoutBoardingPass, 'isPaxWithoutBoardingPass'> &
@@ -13,16 +13,33 @@ export type PassRecord = Omit<PassengerWithoutBoardingPass, 'isPaxWithoutBoardin
     isStandby: boolean;
     /** The trip has been given another seat since the code was made. */
     isReseated: boolean;
+    /** The trip has had another seat or a carry-on since the pass was made. */
+    isOutdated: boolean;
   };
+
+const passengerOf = (trip: FlightDetail, nameNumber: string) =>
+  trip.passengers2.find((each) => each.passengerNameNumber === nameNumber);
 
 /** The passenger's seat as the trip's screen shows it, where that is newer than what the pass was made with. */
 function newerSeat(trip: FlightDetail, result: CheckinStep, nameNumber: string, segmentCode: string) {
-  const [seat] =
-    trip.passengers2
-      .find((each) => each.passengerNameNumber === nameNumber)
-      ?.getSeatsBySegmentCode(segmentCode) ?? [];
+  const [seat] = passengerOf(trip, nameNumber)?.getSeatsBySegmentCode(segmentCode) ?? [];
   const isNewer = (trip.lastUpdated ?? '') >= result.lastUpdated;
   return seat && isNewer && !isHeld(seat) ? seatData(seat).seatCode : '';
+}
+
+const CARRY_ON_PAID = {
+  paidCarryOnVCopyId: 'CKI_BANDERA_UNPAIDCARRYONV_CARRY_ON_NO',
+  unPaidCarryOnVWalletStatus: 'S',
+} as const;
+
+/** The pass says that there is no carry-on, and the trip shows one that was paid for. */
+function hasNewCarryOn(trip: FlightDetail, record: BoardingPassRecord): boolean {
+  const passenger = passengerOf(trip, record.passengerNameNumber);
+  return (
+    record.paidCarryOnVCopyId === 'CKI_BANDERA_UNPAIDCARRYONV_CARRY_ON_YES' &&
+    passenger !== undefined &&
+    hasOwnCarryOnPaid(passenger, [record.segmentCode])
+  );
 }
 
 /** Everybody who is checked in on a flight, by the answer or by the coupons; an infant follows its adult. */
@@ -43,11 +60,15 @@ export function passesOf(
       : result.completeDataPassengerInfoWithoutBP(trip, legCode, segmentCode, nameNumber);
     const printed = seatData({ seatCode: record?.seatCode }).seatCode;
     const seatCode = newerSeat(trip, result, nameNumber, segmentCode) || printed;
+    const isReseated = seatCode !== printed;
+    const isCarryOnNew = record !== undefined && hasNewCarryOn(trip, record);
     return tickets.map((ticket) => ({
       ...ticket,
+      ...(isCarryOnNew && CARRY_ON_PAID),
       seatCode,
       segmentCode,
-      isReseated: seatCode !== printed,
+      isReseated,
+      isOutdated: isReseated || isCarryOnNew,
       isPaxWithoutBoardingPass: !record?.qrCodeImage,
       isStandby: trip.isStandBy || result.isPaxOverBookingBySegment(nameNumber, segmentCode),
     }));

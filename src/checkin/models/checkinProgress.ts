@@ -2,6 +2,7 @@ import { PassengerType } from '@/core/reservation/passengerType';
 import { routeLabel } from '@/core/text/signs';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { hasUsedCoupon } from '@/reservation/model/PassengerQueries';
+import type { Passenger } from '@/reservation/model/reservationPassenger';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 
 // Who is checked in where. The coupons of the reservation decide, never the answer of a check-in.
@@ -165,8 +166,10 @@ export function checkinHeaderRoute(now: number, trip: FlightDetail, legCode: str
 
 const CARRY_ON_CODES: readonly string[] = ['0CZ', '07X'];
 
+/** The passenger has paid for a carry-on on one of the flights. */
+export const hasOwnCarryOnPaid = (passenger: Passenger, segmentCodes: readonly string[]): boolean =>
+  passenger.getAllPaidBaggageByLegCode(segmentCodes).some(({ code }) => CARRY_ON_CODES.includes(code));
+
 /** Somebody has paid for a carry-on on the leg. */
 export const hasCarryOnPaid = (trip: FlightDetail, legCode: string): boolean =>
-  trip.passengers2
-    .flatMap((passenger) => passenger.getAllPaidBaggageByLegCode(trip.getSegmentsIdSByLegCode(legCode)))
-    .some(({ code }) => CARRY_ON_CODES.includes(code));
+  trip.passengers2.some((passenger) => hasOwnCarryOnPaid(passenger, trip.getSegmentsIdSByLegCode(legCode)));

@@ -66,12 +66,12 @@ function useBoardingPassActionable(
     currentFlight.getFareFamilyByCode(legCode, segments[0]?.segmentCode),
   );
 
-  // Passes from a check-in elsewhere, or for another seat, come onto the device now: at the airport there may be no
-  // connection.
+  // Passes from a check-in elsewhere, or from before another seat or a carry-on, come onto the device now: at the
+  // airport there may be no connection.
   const held = useConfirmPassengers(names).confirmPassengersUIModel;
   const isBehind = segments
     .flatMap(({ segmentCode }) => passesOf(currentFlight, held, legCode, segmentCode))
-    .some((pass) => pass.isPaxWithoutBoardingPass || pass.isReseated);
+    .some((pass) => pass.isPaxWithoutBoardingPass || pass.isOutdated);
   useConfirmPassengers({
     ...names,
     isReprintBP: isBehind && checkinStatus.paxesIdsWithCheckinByLeg.length <= mostPasses,

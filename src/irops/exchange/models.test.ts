@@ -2,7 +2,8 @@ import { buildReservation } from '@backend/fixtures/trips';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegInput } from '@/reservation/model/LegUIModel';
 import { LegUIModel } from '@/reservation/model/LegUIModel';
-import { aTrip, NOW } from '@/reservation/model/testing';
+import type { LegRecord, PassengerRecord, SeatRecord } from '@/reservation/model/record';
+import { aTrip, NOW, withCoupons, withPassengers } from '@/reservation/model/testing';
 import { affectedLegsOf, segmentCodesOf } from './affectedLegs';
 import { chosenFlight, currentFlightTransformer } from './chosenFlight';
 import { ItineraryOptionClass } from './itineraryOption';
@@ -62,6 +63,35 @@ test('paid seats go with the flight on their route, else with every flight of th
   expect(seatsOn('GDL', 'MEX', 'MID')).toEqual([1, 1]);
   expect(seatsOn('GDL', 'MID')).toEqual([2]);
   expect(seatsOn('GDL', 'MTY', 'MID')).toEqual([2, 2]);
+});
+
+test('the seat of a refunded traveller stays behind, and so do those of another leg on the same route', () => {
+  const trip = aTrip('SEAT24');
+  const [out, back] = trip.legCollection;
+  // The way back flies the route of the way out, too.
+  const again = { ...back, segments: out?.segments.map((each) => ({ ...each, segmentCode: 'AGAIN' })) };
+  const seated = (change: (passenger: PassengerRecord, index: number) => Partial<PassengerRecord>) =>
+    aTrip('SEAT24', (record) => ({
+      ...withPassengers((passenger, index) => ({
+        seats: [out?.segments[0]?.segmentCode, 'AGAIN'].map((segmentCode, place) => ({
+          ...({} as SeatRecord),
+          passengerId: passenger.id,
+          seatCode: `${place + 1}${'ABC'[index]}`,
+          segmentCode: segmentCode ?? '',
+          status: 'PAID',
+        })),
+        ...change(passenger, index),
+      }))(record),
+      bookedLegCollection: [record.bookedLegCollection[0], again] as LegRecord[],
+    }));
+  const kept = (originalFlight: FlightDetail) => {
+    const affectedLegs = originalFlight.legCollection.slice(1);
+    return toApiModel({ affectedLegs, newLegs: affectedLegs, originalFlight }).flatMap(({ seats }) =>
+      seats.map(({ seatCode }) => seatCode),
+    );
+  };
+  expect(kept(seated(() => ({})))).toEqual(['2A', '2B', '2C']);
+  expect(kept(seated((each, index) => (index === 1 ? withCoupons('RFND')(each) : {})))).toEqual(['2A', '2C']);
 });
 
 test('an exchange replaces the legs that were chosen, and of a connection what is not flown', () => {

@@ -1,8 +1,10 @@
 import { service } from '@/core/requests/service';
 import { aRecord, aSuccess, aText, maybe } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { findOnRoute } from '@/reservation/model/LegQueries';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { SeatRecord } from '@/reservation/model/record';
+import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 import type { ExchangeSeat } from '@/reservation/store/reserveFlowSlice';
 import type { ExchangeStep } from './exchangeCall';
 import { exchangeEvent, exchangeHeaders, withSession } from './exchangeCall';
@@ -60,10 +62,12 @@ interface Move {
 
 /** Which paid seats go with which new flight. A flight on another route gets those of the whole leg that it replaces. */
 export function toApiModel({ affectedLegs, newLegs, originalFlight, selectedSeats = [] }: Move): SeatInfo[] {
-  const paidOn = (departure: string, arrival: string): SeatRecord[] =>
-    originalFlight.getSeatsPaidBySegmentCode(
-      originalFlight.getSegmentByAirports(departure, arrival)?.segmentCode,
-    );
+  // Who has had the money back flies no more, though the seat may still be on record.
+  const refunded = originalFlight.passengers2.flatMap((each) => (each.isRefunded() ? each.id : []));
+  const paidOn = ({ segmentCode }: SegmentUIModel): SeatRecord[] =>
+    originalFlight
+      .getSeatsPaidBySegmentCode(segmentCode)
+      .filter(({ passengerId }) => !refunded.includes(passengerId));
   const hasChosen = ({ passengerId }: SeatRecord): boolean =>
     selectedSeats.some(
       ({ passenger, seatCode }) =>
@@ -71,17 +75,17 @@ export function toApiModel({ affectedLegs, newLegs, originalFlight, selectedSeat
     );
 
   return newLegs.flatMap((leg, place) =>
-    leg.segments.map(({ arrivalAirport, departureAirport, departureDateTime }, flight) => {
-      const own = paidOn(departureAirport, arrivalAirport);
-      const ofLeg = (affectedLegs[place]?.segments ?? []).flatMap((segment) =>
-        paidOn(segment.departureAirport, segment.arrivalAirport),
-      );
-      const seats = own.length > 0 ? own : ofLeg;
+    leg.segments.map((segment, flight) => {
+      // Other legs may fly the same route: their seats stay there.
+      const replaced = affectedLegs[place]?.segments ?? [];
+      const sameRoute = findOnRoute(replaced, segment);
+      const own = sameRoute ? paidOn(sameRoute) : [];
+      const seats = own.length > 0 ? own : replaced.flatMap(paidOn);
       return {
         newSegment: {
-          arrival: arrivalAirport,
-          departure: departureAirport,
-          departureDate: departureDateTime,
+          arrival: segment.arrivalAirport,
+          departure: segment.departureAirport,
+          departureDate: segment.departureDateTime,
         },
         // Seats are chosen on the first new flight alone.
         seats: place === 0 && flight === 0 ? seats.filter((seat) => !hasChosen(seat)) : seats,
