@@ -70,23 +70,36 @@ export const aTable = <Entry>(entry: Schema<Entry>) => schema.object().values(en
 const isEmpty = (value: unknown): boolean =>
   !value || (typeof value === 'object' && Object.keys(value).length === 0);
 
+const isErrorCode = (value: unknown): boolean => Number(value) >= 400;
+
+/** How a service says under a good status that it has not done it. */
+const COMPLAINTS: Readonly<Record<string, (value: unknown) => boolean>> = {
+  error: (value) => !isEmpty(value),
+  errors: (value) => !isEmpty(value),
+  reason: (value) => !isEmpty(value),
+  success: (value) => ['false', '0'].includes(String(value).toLowerCase()),
+  status: (value) => /^(unsuccess|fail|error)/i.test(String(value)) || isErrorCode(value),
+  httpCode: isErrorCode,
+  statusCode: isErrorCode,
+};
+
 /** The fields of an answer that say that it is none. */
 const complaintsIn = (body: unknown): string[] =>
-  isRecord(body) ? ['error', 'errors', 'reason'].filter((name) => !isEmpty(body[name])) : [];
+  isRecord(body) ? Object.keys(COMPLAINTS).filter((name) => COMPLAINTS[name]?.(body[name])) : [];
 
-/** The record of a service that may leave out any of its fields: it is an answer unless it names an error or a reason. */
+/** The record of a service that may leave out any of its fields: it is an answer unless it says no. */
 export const anAnswer = <Fields extends Shape>(fields: Fields) =>
   aRecord(fields).transform((body) => (complaintsIn(body).length > 0 ? undefined : (body as never)));
 
 /**
- * For a service that says yes by its status alone: takes any answer, also none, unless it names an error or a reason.
+ * For a service that says yes by its status alone: takes any answer, also none, unless it says no.
  * Gives the record that came, or an empty one.
  */
 export const aSuccess = {
   validateSync(body: unknown): Record<string, unknown> {
     const answer = isRecord(body) ? body : {};
     const told = complaintsIn(body);
-    if (told.length > 0) throw new ValidationError(told.map((name) => `${name} must be absent`));
+    if (told.length > 0) throw new ValidationError(told.map((name) => `${name} says no`));
     return answer;
   },
 };

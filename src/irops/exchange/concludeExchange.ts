@@ -117,7 +117,7 @@ export async function concludeExchange({
         affectedLegs.every((leg, place) => leg.segments.length === newLegs[place]?.segments.length),
       hasSeatsUnavailable: !haveSeatsFollowed && Boolean(seats && hasSeatsUnavailable(seats)),
       isAncillariesError: areAncillariesLeft && !haveAncillariesFollowed,
-      isSeatsError: wasSeatsServiceCalled && !haveSeatsFollowed && (!seats || seats.status === 'unsuccess'),
+      isSeatsError: wasSeatsServiceCalled && !haveSeatsFollowed && (!seats || seats.status !== 'success'),
       wasSeatsServiceCalled,
     },
     charged,

@@ -106,6 +106,19 @@ function spelt(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, spelt(field)]));
 }
 
+/** Said beside a true answer, this changes nothing. */
+const SUCCESS = { success: true, status: 'success', httpCode: 200 };
+
+/** A no under a good status, as one service or another words it. */
+const NOES = [
+  { success: false },
+  { success: 'false', reason: null },
+  { status: 'unsuccess' },
+  { status: 'error', errors: [] },
+  { httpCode: 402 },
+  { reason: 'PAYMENT_FAILED', channel: 'app' },
+];
+
 test.each(cases)('%s', async (_name, record, row) => {
   const { also = [], no, yes } = row;
   const whole = wordy(yes, (record.expects as { steps?: Steps }).steps);
@@ -113,16 +126,23 @@ test.each(cases)('%s', async (_name, record, row) => {
     yes: await takes(record, row, yes),
     'with nulls and unknown fields': await takes(record, row, whole),
     'with an empty list of errors': !isRecord(whole) || (await takes(record, row, { ...whole, errors: [] })),
+    'with a word of success': !isRecord(whole) || (await takes(record, row, { ...SUCCESS, ...whole })),
     'with numbers as texts': await takes(record, row, spelt(yes)),
     also: (await Promise.all(also.map((body) => takes(record, row, body)))).every(Boolean),
     no: await takes(record, row, no),
+    // Whoever is content with an empty record has to know a no by its own words.
+    'no in other words':
+      (await takes(record, row, {})) &&
+      (await Promise.all(NOES.map((body) => takes(record, row, body)))).some(Boolean),
   };
   expect(told).toEqual({
     yes: true,
     'with nulls and unknown fields': true,
     'with an empty list of errors': true,
+    'with a word of success': true,
     'with numbers as texts': true,
     also: true,
     no: false,
+    'no in other words': false,
   });
 });

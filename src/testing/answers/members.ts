@@ -86,7 +86,7 @@ export const members: AnswerRows = {
     also: [{ redemptionEligibility: [{ reservationCode: 'CKIN02', bookedLegCollection: null }, {}] }],
     no: { reason: 'NOT_A_MEMBER', ...ERROR },
   },
-  'POST updatePNR': { ...STATUS_ONLY, also: [{ success: true }], no: { success: false } },
+  'POST updatePNR': STATUS_ONLY,
   'GET CobrandCards': {
     yes: {},
     also: [{ amex: null, santander: { elements: [{ cardId: 'OTHER' }, { cardId: 'SEIFNT' }] } }],

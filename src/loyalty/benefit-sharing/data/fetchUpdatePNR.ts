@@ -8,7 +8,7 @@ import { toSafeText } from '@/telemetry/requests/redact';
 import type { UpdatePNRRequest } from './remarks';
 
 /** Writes remarks into a reservation. Nothing takes them back. */
-export const fetchUpdatePNR = service<UpdatePNRRequest, Record<string, unknown>, object>({
+export const fetchUpdatePNR = service<UpdatePNRRequest, object>({
   name: 'updatePNR',
   family: 'ANCILLARIES',
   method: 'POST',
@@ -24,10 +24,6 @@ export const fetchUpdatePNR = service<UpdatePNRRequest, Record<string, unknown>,
   }),
   body: ({ bodyRQ }) => bodyRQ,
   expects: aSuccess,
-  answer: (body) => {
-    if (String(body.success) === 'false') throw new Error('The remarks were not written');
-    return body;
-  },
   event: {
     recorder: 'tripHub',
     recordedAs: 'GET',
