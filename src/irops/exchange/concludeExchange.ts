@@ -84,8 +84,9 @@ export async function concludeExchange({
     selectedSeats: exchange.selectedSeats,
   });
   const wasSeatsServiceCalled = seatInfo.some(({ seats }) => seats.length > 0);
-  const seats =
-    wasSeatsServiceCalled && (await carryOver((step) => fetchReassignSeats({ ...step, seatInfo })));
+  const seats = wasSeatsServiceCalled
+    ? await carryOver((step) => fetchReassignSeats({ ...step, seatInfo }))
+    : undefined;
 
   const segmentCodes = segmentCodesOf(affectedLegs);
   const hasPaidBaggage = before.hasAncillariesPaidByLegCode(segmentCodes);
@@ -117,7 +118,7 @@ export async function concludeExchange({
         affectedLegs.every((leg, place) => leg.segments.length === newLegs[place]?.segments.length),
       hasSeatsUnavailable: !haveSeatsFollowed && Boolean(seats && hasSeatsUnavailable(seats)),
       isAncillariesError: areAncillariesLeft && !haveAncillariesFollowed,
-      isSeatsError: wasSeatsServiceCalled && !haveSeatsFollowed && (!seats || seats.status !== 'success'),
+      isSeatsError: wasSeatsServiceCalled && !haveSeatsFollowed && seats?.status !== 'success',
       wasSeatsServiceCalled,
     },
     charged,
