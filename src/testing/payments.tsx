@@ -1,4 +1,5 @@
 import { charges } from '@backend/payments/charge';
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { useEffect } from 'react';
@@ -161,12 +162,17 @@ export function underEachSecurityCode(
       .getQueryCache()
       .getAll()
       .map(({ queryKey, state }) => [queryKey, state.data]);
-    const left = JSON.stringify([store.getState(), caches, vendorLog.all(), backend.calls()]);
-    expect(left).not.toMatch(new RegExp(`${TYPED_NUMBER}|"(cardSecurityCode|cvc)\\\\*":\\\\*"${code}`));
-
     const button = screen.queryByTestId('payButton');
+    const isOff = button?.props.accessibilityState?.disabled === true;
+    const canTryAgain = button !== null && !isOff;
+    const onDevice = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+    const left = JSON.stringify([onDevice, caches, vendorLog.all(), backend.calls()]);
+    const state = JSON.stringify(store.getState());
+    // Only the memory may hold the card, without its code, for another try.
+    expect(left + (canTryAgain ? '' : state)).not.toMatch(TYPED_NUMBER);
+    expect(left + state).not.toMatch(new RegExp(`"(cardSecurityCode|cvc)\\\\*":\\\\*"${code}`));
+
     if (!button) return;
-    const isOff = button.props.accessibilityState?.disabled === true;
     if (count) expect(isOff).toBe(true);
     // Another card may do.
     if (ending === 'screenedOut' || ending === 'notAuthorised') expect(isOff).toBe(false);

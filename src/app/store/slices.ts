@@ -34,6 +34,7 @@ import {
   scheduleNotificationStored,
 } from '@/notifications/store/scheduleNotificationSlice';
 import { paymentMethodsSlice } from '@/payments/store/paymentMethodsSlice';
+import { typedCards } from '@/payments/store/typedCardsSlice';
 import { amenitiesCacheSlice, amenitiesCacheStored } from '@/reservation/store/amenitiesCacheSlice';
 import { brandedFareModalSlice } from '@/reservation/store/brandedFareModalSlice';
 import { deletePNRCacheSlice, deletePNRCacheStored } from '@/reservation/store/deletePNRCacheSlice';
@@ -84,6 +85,7 @@ export const slices = {
   themeSchemaSlice: themeSchemaSlice.reducer,
   topTierStatusSlice,
   totalBaggagePassengersSlice,
+  typedCards,
   unansweredPayment,
   wheelchairAddSlice,
 };

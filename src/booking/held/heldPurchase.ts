@@ -166,7 +166,7 @@ interface Press {
   /** As the screen shows it. */
   trip: FlightDetail;
   card?: CardRecord;
-  /** Typed for a saved card. */
+  /** Typed at the press, for a card that has none. */
   securityCode: string;
   isScreened: boolean;
   store: string;

@@ -97,6 +97,7 @@ export function useReviewAndPay() {
     toggleAccepted: (): void => setHasAccepted(!hasAccepted),
     toTrip,
     frame: {
+      id: reservationCode,
       card,
       keepCard,
       isDisabled: !hasAccepted || isExpired,

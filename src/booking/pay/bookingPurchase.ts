@@ -43,7 +43,7 @@ export interface Booked {
 interface Press {
   /** Without one the booking is held unpaid. */
   card?: CardRecord;
-  /** Typed for a saved card. */
+  /** Typed at the press, for a card that has none. */
   securityCode: string;
   plan?: Plan;
   /** The cart that the screen shows. */

@@ -104,6 +104,8 @@ export function usePaymentChoice() {
     choosePlan,
     /** Forgets the card and its plan; a fee stays in the cart. */
     dropCard: (): void => change({ card: undefined, plan: undefined }),
+    /** For a moment: the step puts the card back without its code, and the plan belongs to it. */
+    wipeCard: (): void => change({ card: undefined }),
     dropPlan,
     fetchCart,
     removeFee,

@@ -98,7 +98,7 @@ export function useBookingOutcome({ counts, dropPlan, loadCart, products, trackI
     const message = PaymentErrorMessages[reason];
     if (message) alert('BKN_PAY_DECLINED_TITLE', message);
     else displayPaymentError(reason);
-    // A typed card is forgotten by now, and its plan with it; a booking that is only held has no plan.
+    // Without a plan no fee may stay in the cart, and a booking that is only held has none.
     if (!paymentChoice.read().plan || refusals + 1 >= MOST_REFUSALS) dropPlan();
   };
 

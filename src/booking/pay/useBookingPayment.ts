@@ -11,7 +11,7 @@ import { useSecurityCodeFormController } from '@/payments/checkout/SecurityCode'
 import { useCheckout } from '@/payments/checkout/useCheckout';
 import { useChosenCard } from '@/payments/checkout/useReviewAndPayController';
 import type { CardRecord } from '@/payments/model/cardRecord';
-import { isSavedCard, lastFourOf } from '@/payments/model/converters';
+import { isSavedCard, lastFourOf, needsCode } from '@/payments/model/converters';
 import { cardLabel } from '@/payments/model/paymentLines';
 import { clearInstallmentsData } from '@/payments/plan/useInstallments';
 import { useAddReservationsFlightCentral } from '@/reservation/data/adding/useAddReservationsFlightCentral';
@@ -36,7 +36,8 @@ export function useBookingPayment() {
   const { isLoggedIn } = useSessionToken();
   const { showSavedPaymentMethodsInBooking } = useStorefront();
   const { isError, isSuccess, products } = useProducts({ subFunnel: SubFunnels.REVIEW_PAY });
-  const { card, chooseCard, dropCard, dropPlan, fetchCart, isChanging, plan, removeFee } = usePaymentChoice();
+  const { card, chooseCard, dropCard, dropPlan, fetchCart, isChanging, plan, removeFee, wipeCard } =
+    usePaymentChoice();
   const { saveFlight } = useAddReservationsFlightCentral();
   const { isLoading: isLoadingPlans, rows } = useBinCardInstallments(card);
   const [isFresh, setIsFresh] = useState(false);
@@ -45,7 +46,10 @@ export function useBookingPayment() {
   const offersSaved = isLoggedIn && showSavedPaymentMethodsInBooking;
   const { currencyCode = '', total } = products.currencyTotal;
 
-  useChosenCard({ card, keepCard: (next) => void (next ? chooseCard(next) : dropCard()) }, offersSaved);
+  useChosenCard(
+    { id: session.trackId, card, keepCard: (next) => void (next ? chooseCard(next) : dropCard()) },
+    { offersSavedCards: offersSaved },
+  );
 
   // The steps before leave a patched cart with old totals, and an earlier visit may have left a fee.
   const loadCart = async (): Promise<void> => {
@@ -95,7 +99,7 @@ export function useBookingPayment() {
         session,
         shown: products,
       }),
-      wipe: () => card && !isSavedCard(card) && dropCard(),
+      wipe: () => card && !isSavedCard(card) && wipeCard(),
     });
   };
 
@@ -126,7 +130,7 @@ export function useBookingPayment() {
   const pay = (): void => {
     if (canOnlyHold) offerHold();
     else if (!card) openCards();
-    else if (isSavedCard(card)) code.handleSubmit();
+    else if (needsCode(card)) code.handleSubmit();
     else send(card);
   };
 
@@ -149,7 +153,7 @@ export function useBookingPayment() {
     ? translate('TH_PAYMENT_METHOD_SELECT_PM')
     : `${translate('ZQR_PAYMENTS_ADD_PAYMENT_METHOD')}  +`;
   return {
-    asksCode: card !== undefined && isSavedCard(card),
+    asksCode: card !== undefined && needsCode(card),
     canOnlyHold,
     card,
     code,

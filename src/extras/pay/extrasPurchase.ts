@@ -186,7 +186,7 @@ async function getSessionDataToken(): Promise<SessionToken | undefined> {
 interface Press {
   cart: TripCart;
   trip: FlightDetail;
-  /** Typed for a saved card. */
+  /** Typed at the press, for a card that has none. */
   securityCode: string;
   isScreened: boolean;
   /** The storefront's code. */

@@ -87,6 +87,7 @@ export function useExtrasPayment() {
     isHeld: currentFlight.isOnHold(),
     toTrip,
     frame: {
+      id: reservationCode,
       card,
       keepCard: (next?: CardRecord): void => (next ? addPayment(next) : removePaymentDetails()),
       price: {

@@ -61,7 +61,7 @@ interface Press {
   /** As the screen shows them; without them nothing may be due. */
   costs?: ExchangeCosts;
   card?: CardRecord;
-  /** Typed for a saved card. */
+  /** Typed at the press, for a card that has none. */
   securityCode?: string;
   isScreened?: boolean;
   /** Of the storefront, for the reservation's notes. */
@@ -122,7 +122,10 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
           paymentDetails: cardLine,
         };
         return (
-          getRequestCyberSource({ paymentDetailsCyberSource, cvc: securityCode }) ?? paymentDetailsCyberSource
+          getRequestCyberSource({
+            paymentDetailsCyberSource,
+            cvc: cardLine.isSavedCard ? securityCode : undefined,
+          }) ?? paymentDetailsCyberSource
         );
       })),
     charge: async ({ idempotencyKey }) => {

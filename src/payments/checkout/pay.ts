@@ -1,6 +1,8 @@
 import { onlineManager } from '@tanstack/react-query';
 import { isRefusal, ServiceFailure } from '@/core/requests/failure';
+import { getStore } from '@/core/store/access';
 import { createUuid } from '@/platform/uuid';
+import { typedCardForgotten } from '../store/typedCardsSlice';
 import type { Lock, ShownCard } from './paymentState';
 import { lockOf, setLock } from './paymentState';
 
@@ -40,7 +42,10 @@ export interface Purchase<Answer> {
   remark?: (requestId: string) => Promise<unknown>;
   /** Hears of every outcome, also when its screen has gone. */
   onOutcome?: (outcome: CheckoutOutcome<Answer>) => void;
-  /** Drops the security code and a typed card; called at every outcome but a stop, when no bank has seen them. */
+  /**
+   * Empties the place of a typed card, which the screen fills again without the security code. Called at every outcome
+   * but a stop, when no bank has seen the code.
+   */
   wipe?: () => void;
 }
 
@@ -172,6 +177,11 @@ function lockAfter(outcome: CheckoutOutcome<unknown>, lock: Lock, staysOff = fal
   return isClear ? { state: 'open', contents } : { ...lock, state: 'open' };
 }
 
+/** A typed card stays only with a purchase that can still be paid. */
+function forgetCardUnlessOpen(id: string, { state }: Lock): void {
+  if (state !== 'open') getStore().dispatch(typedCardForgotten(id));
+}
+
 /** A blocked purchase keeps a lock of its own, while others of its trip come and go. */
 const blockOf = (id: string, contents: string): string => `${id} ${contents}`;
 
@@ -192,8 +202,9 @@ export async function pay<Answer>(purchase: Purchase<Answer>): Promise<CheckoutO
   // Only of a charge that was sent can the reservation tell anything.
   const lock: Lock = { ...lockOf(id), ...(isSent && { card, recover, wasPaid }) };
   void attempt(() => purchase.onOutcome?.(outcome));
-  if (outcome.kind !== 'stopped') void attempt(() => purchase.wipe?.());
   const after = lockAfter(outcome, lock, outcome.kind === 'refused' && purchase.staysOff?.(outcome.failure));
+  forgetCardUnlessOpen(id, after);
+  if (outcome.kind !== 'stopped') void attempt(() => purchase.wipe?.());
   if (after.state === 'blocked') setLock(blockOf(id, contents), after);
   setLock(id, after);
   return outcome;

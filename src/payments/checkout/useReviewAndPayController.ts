@@ -1,32 +1,48 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { usePaymentMethodsNewViewModel } from '../cards/usePaymentMethods';
 import type { CardRecord } from '../model/cardRecord';
-import { fromSavedCard, isSavedCard } from '../model/converters';
+import { fromSavedCard, isSavedCard, needsCode } from '../model/converters';
 import { getCardPayment } from '../model/paymentLines';
 import type { Price } from '../model/prices';
+import { cardTyped, typedCardForgotten } from '../store/typedCardsSlice';
 import { usePaymentHandler } from './paymentHandler';
 import type { PaymentState } from './paymentState';
 
 /** Where a review screen keeps its card: a cart, or its own state. */
 interface CardPlace {
+  /** Of the purchase, as `useCheckout` has it. */
+  id: string;
   card?: CardRecord;
   /** Without a card it empties the place. */
   keepCard: (card?: CardRecord) => void;
 }
 
+interface CardRules {
+  offersSavedCards: boolean;
+  /** A typed card is there again when the screen comes back. Whoever ends the purchase says `typedCardForgotten`. */
+  outlivesScreen?: boolean;
+}
+
 /**
- * Fills the place: with the card that the traveller picks or types, and while it is empty with the member's first saved
- * one, where those are offered. No card stays behind when the screen goes or the member logs out. Where a login lapses
- * by itself, a card that was typed stays.
+ * Fills the place: with the card that the traveller picks or types, and while it is empty with the one that was typed
+ * before, whose code is asked again, or else with the member's first saved one, where those are offered. No card stays
+ * behind when the member logs out. Where a login lapses by itself, a card that was typed stays.
  */
-export function useChosenCard({ card, keepCard }: CardPlace, offersSavedCards: boolean): void {
+export function useChosenCard(
+  place: CardPlace,
+  { offersSavedCards, outlivesScreen = false }: CardRules,
+): void {
+  const { card, id, keepCard } = place;
+  const dispatch = useAppDispatch();
   const { isLoggedIn } = useSessionToken();
   const { paymentMethodsUiModel } = usePaymentMethodsNewViewModel();
   const first = offersSavedCards && isLoggedIn ? paymentMethodsUiModel?.getOrderedCards()[0] : undefined;
+  const typed = useAppSelector((state) => state.typedCards[id]);
+  const offered = typed ?? (first && fromSavedCard(first));
   usePaymentHandler(keepCard);
 
   const keep = useEffectEvent(keepCard);
@@ -38,8 +54,14 @@ export function useChosenCard({ card, keepCard }: CardPlace, offersSavedCards: b
     if (!isLoggedIn) dropSavedCard();
   }, [isLoggedIn]);
   useEffect(() => {
-    if (!card && first) keep(fromSavedCard(first));
-  }, [card, first]);
+    if (card) dispatch(isSavedCard(card) ? typedCardForgotten(id) : cardTyped({ card, id }));
+  }, [card, dispatch, id]);
+  useEffect(() => {
+    if (!outlivesScreen) return () => void dispatch(typedCardForgotten(id));
+  }, [dispatch, id, outlivesScreen]);
+  useEffect(() => {
+    if (!card && offered) keep(offered);
+  }, [card, offered]);
 }
 
 export interface ReviewAndPayProps extends CardPlace {
@@ -48,7 +70,7 @@ export interface ReviewAndPayProps extends CardPlace {
   label?: string;
   /** Of `useCheckout`. */
   state: PaymentState;
-  /** The press. The code is the one typed for a saved card, else empty. */
+  /** The press. The code is empty where the card has its own. */
   onPay: (securityCode: string) => void;
   /** Opens the list of cards. */
   onChooseCard: () => void;
@@ -59,7 +81,7 @@ export function useReviewAndPayController(props: ReviewAndPayProps) {
   const translate = useTranslate();
   const { showSavedPaymentMethods } = useStorefront();
   const [isCodeAsked, setIsCodeAsked] = useState(false);
-  useChosenCard(props, showSavedPaymentMethods);
+  useChosenCard(props, { offersSavedCards: showSavedPaymentMethods });
 
   return {
     /** Never that of a card which is not in its place: it would be shown and not charged. */
@@ -70,7 +92,7 @@ export function useReviewAndPayController(props: ReviewAndPayProps) {
       if (state !== 'open') return;
       if (price.total <= 0) onPay('');
       else if (!card) onChooseCard();
-      else if (isSavedCard(card)) setIsCodeAsked(true);
+      else if (needsCode(card)) setIsCodeAsked(true);
       else onPay('');
     },
     handlePay: (securityCode: string): void => {

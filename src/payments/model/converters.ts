@@ -114,6 +114,9 @@ export function fromCardForm(form: CardFormRecord): CardRecord {
 /** A saved card is charged by its token; any other was typed for this payment. */
 export const isSavedCard = (card: CardRecord): boolean => !isTypedNumber(card.cardNumber);
 
+/** A saved card has no code, and a typed one loses its own with the first charge. */
+export const needsCode = (card: CardRecord): boolean => !card.cardSecurityCode;
+
 /** What the payment services know a card by. */
 export const numberToCharge = (card: CardRecord): string => card.maskedCreditCard || card.cardNumber;
 

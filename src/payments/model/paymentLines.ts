@@ -1,6 +1,6 @@
 import type { BillingAddress, CardRecord } from './cardRecord';
 import { CardsCodeTypes } from './cardTypes';
-import { formateDateToMMYYYY, lastFourOf, numberToCharge } from './converters';
+import { formateDateToMMYYYY, isSavedCard, lastFourOf, numberToCharge } from './converters';
 import type { CardPhone, CreditCard } from './savedCards';
 
 export interface CardLine {
@@ -38,7 +38,7 @@ interface Payable {
   paymentDetails?: readonly CardRecord[];
 }
 
-/** The lines of one purchase, the card first. `securityCode` is the one typed for a saved card. */
+/** The lines of one purchase, the card first. `securityCode` is the one typed for a card that has none. */
 export function createPaymentDetails(cart: Payable, securityCode = ''): PaymentLine[] {
   const lines: PaymentLine[] = [];
   const card = cart.paymentDetails?.[0];
@@ -52,7 +52,7 @@ export function createPaymentDetails(cart: Payable, securityCode = ''): PaymentL
       cardSecurityCode: securityCode || card.cardSecurityCode,
       email: card.email,
       expireDate: formateDateToMMYYYY(card.expireDate),
-      isSavedCard: securityCode !== '',
+      isSavedCard: securityCode !== '' && isSavedCard(card),
       phone: card.phone,
     });
   }

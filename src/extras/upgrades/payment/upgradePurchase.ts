@@ -85,7 +85,7 @@ function lookingUp(trade: Trade): Pick<Purchase<UpgradeReceipt>, 'recover' | 'wa
 interface Press {
   cart: CartUpgradesState;
   trip: FlightDetail;
-  /** Typed for a saved card. */
+  /** Typed at the press, for a card that has none. */
   securityCode: string;
   isScreened: boolean;
   /** The storefront's code. */

@@ -88,6 +88,7 @@ export function useUpgradePayment() {
     losesPasses: chosen.some((segmentCode) => currentFlight.somePaxHasCKINBySegment(segmentCode)),
     toTrip,
     frame: {
+      id: reservationCode,
       card,
       keepCard: addPaymentUpgrade,
       price: { total, currencyCode },

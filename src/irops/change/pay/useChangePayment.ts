@@ -122,6 +122,7 @@ export function useChangePayment() {
     toTrip,
     totalPassengers: currentFlight.passengers2.filter((passenger) => !passenger.isRefunded()).length,
     frame: {
+      id: exchange.reservationCode,
       card,
       isDisabled: isOver,
       keepCard,
