@@ -1,5 +1,6 @@
 import { cartOf } from '@backend/booking/cart';
 import { reserve } from '@backend/booking/reserve';
+import { charges } from '@backend/payments/charge';
 import { reservations } from '@backend/reservations/records';
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -149,6 +150,17 @@ underEachFault(
     expect(backend.calls('payment')).toHaveLength(1);
   },
 );
+
+test('a card that was refused stays, and only its code is asked again', async () => {
+  const { total } = await review();
+  await payTyped('333');
+  fireEvent.press(await screen.findByText('Close'));
+  screen.getByText('Master Card •••• 2222');
+  fireEvent.changeText(await screen.findByLabelText('Security code'), '123');
+  await pressTwice('payButton');
+  await screen.findByText(BOUGHT);
+  expect(backend.world.of(charges)).toMatchObject([{ amount: total(), lastFour: '2222' }]);
+});
 
 test('a member whose payment got no answer is led to their trips', async () => {
   await logIn();

@@ -208,12 +208,29 @@ test('without a card Pay leads to the cards, and without a connection it says so
   expect([...backend.calls('cybersource'), ...backend.calls('postPayment')]).toEqual([]);
 });
 
+test('a card that was refused stays, and only its code is asked again', async () => {
+  await reviewTwoBags();
+  await payTyped('333');
+  await screen.findByText('Your card was declined');
+  screen.getByText('Master Card •••• 2222');
+  fireEvent.press(screen.getByTestId('payButton'));
+  fireEvent.changeText(await screen.findByLabelText('Security code'), '123');
+  await pressTwice('securityCodeSubmit');
+  await screen.findByText(DONE);
+  expect(backend.calls('postPayment').at(-1)?.body).toMatchObject({
+    paymentDetails: [{ isSavedCard: false, email: 'a@b.mx', phone: { country: '52' } }],
+  });
+  expect(backend.world.of(charges)).toMatchObject([{ amount: 800, lastFour: '2222' }]);
+  expect(store.getState().typedCards).toEqual({});
+});
+
 test('a typed card does not stay behind when the traveller leaves', async () => {
   const { unmount } = await reviewTwoBags();
   typeCard('123');
   screen.getByText('Master Card •••• 2222');
   unmount();
   expect(store.getState().cartSlice.BAGS15?.paymentDetails).toBeUndefined();
+  expect(store.getState().typedCards).toEqual({});
 });
 
 test.each([
