@@ -60,6 +60,44 @@ test('a member logs in, stays so after a reload, and logs out keeping the trips'
   await expect(trip(page, 'CKIN02')).toBeVisible();
 });
 
+test('a database that answers late costs no login, neither the kept one nor one made meanwhile', async ({
+  context,
+  page,
+}) => {
+  await logIn(page);
+  await context.addInitScript(() => {
+    const open = indexedDB.open.bind(indexedDB);
+    const started = Date.now();
+    // A request has to have its listeners before it ends, so a stand-in takes them until the late one begins.
+    indexedDB.open = (name) => {
+      const late = {} as IDBOpenDBRequest;
+      setTimeout(
+        () => {
+          const request = open(name);
+          request.onupgradeneeded = (event) => late.onupgradeneeded?.(event);
+          request.onsuccess = (event) => {
+            Object.assign(late, { result: request.result });
+            late.onsuccess?.(event);
+          };
+        },
+        Math.max(0, started + 10_000 - Date.now()),
+      );
+      return late;
+    };
+  });
+  const greeting = (name: string) => page.getByRole('heading', { name: `Hi, ${name}` });
+  await page.goto('/profile');
+  await expect(passwordField(page)).toBeVisible();
+  await expect(greeting('Ana')).toBeVisible({ timeout: 15_000 });
+
+  await page.goto('/profile');
+  await sendLogin(page, G.accountNumber, PASSWORD);
+  await expect(greeting('Luis')).toBeVisible();
+  await page.waitForTimeout(6000);
+  await page.goto('/profile');
+  await expect(greeting('Luis')).toBeVisible({ timeout: 15_000 });
+});
+
 test('a logout in one window holds in the other, and the next member finds nothing of the first', async ({
   context,
   page,

@@ -20,23 +20,37 @@ interface Sealed {
 const ITEMS = 'items';
 const CIPHER = 'AES-GCM';
 
-/** Some browsers' databases stop answering until they are started anew; nobody's login waits for that, in ms. */
+/** A busy machine, or a browser whose database has to be started anew, keeps nobody waiting for longer, in ms. */
 const PATIENCE_MS = 5000;
 
-/** Until the page is loaded again nobody waits for it a second time. */
+/** Whether the database owes an answer for longer than that. Until one comes nobody waits for it a second time. */
 let isSilent = false;
 
-function inDatabase<Result>(act: (items: IDBObjectStore) => IDBRequest<Result>): Promise<Result> {
+const listeners = new Set<() => void>();
+
+const tellChange = (): void => {
+  for (const listener of listeners) listener();
+};
+
+/** Gives up waiting, not the work: that is done as soon as the database answers, and only then calls `onDone`. */
+function inDatabase<Result>(
+  act: (items: IDBObjectStore) => IDBRequest<Result>,
+  onDone?: () => void,
+): Promise<Result> {
+  const work = perform(act);
+  if (onDone) work.then(onDone, () => undefined);
   return new Promise((resolve, reject) => {
     const giveUp = (): void => {
       isSilent = true;
       reject(new Error('The database does not answer'));
     };
-    if (isSilent) return giveUp();
-    const timer = setTimeout(giveUp, PATIENCE_MS);
-    perform(act)
-      .then(resolve, reject)
-      .finally(() => clearTimeout(timer));
+    const timer = setTimeout(giveUp, isSilent ? 0 : PATIENCE_MS);
+    work.then(resolve, reject).finally(() => {
+      clearTimeout(timer);
+      if (!isSilent) return;
+      isSilent = false;
+      tellChange();
+    });
   });
 }
 
@@ -68,39 +82,50 @@ async function unseal(sealed: Sealed | undefined): Promise<string | null> {
   return new TextDecoder().decode(await crypto.subtle.decrypt({ name: CIPHER, iv }, key, cipherText));
 }
 
-/** Takes what cannot be enciphered or written: on a page without https, in some private windows. */
-const fallback = inMemory();
+/** Holds what is not in the database yet, or never will be: on a page without https, in some private windows. */
+const unwritten = new Map<string, string>();
 
 const otherWindows = typeof BroadcastChannel === 'undefined' ? undefined : new BroadcastChannel('secure');
+otherWindows?.addEventListener('message', tellChange);
 
-/** Tells that another window has written or removed an item; by then the change can be read. */
+/**
+ * Tells that an item can be read that could not be before: another window has written or removed it, or the database
+ * answers after a silence.
+ */
 export function subscribeSecureStorage(onChange: () => void): () => void {
-  otherWindows?.addEventListener('message', onChange);
-  return () => otherWindows?.removeEventListener('message', onChange);
+  listeners.add(onChange);
+  return () => void listeners.delete(onChange);
 }
 
 /** Outlives the page, enciphered. */
 export const secureStorage = {
+  /** Rejects while nobody knows what the database holds. */
   getItem: async (key: string): Promise<string | null> =>
-    (await fallback.getItem(key)) ??
-    inDatabase<Sealed | undefined>((items) => items.get(key))
-      .then(unseal)
-      .catch(() => null),
+    unwritten.get(key) ??
+    // What cannot be deciphered any more is lost.
+    unseal(await inDatabase<Sealed | undefined>((items) => items.get(key))).catch(() => null),
 
   async setItem(key: string, value: string): Promise<void> {
+    unwritten.set(key, value);
     try {
       const sealed = await seal(value);
-      await inDatabase((items) => items.put(sealed, key));
-      await fallback.removeItem(key);
-      otherWindows?.postMessage(key);
+      await inDatabase(
+        (items) => items.put(sealed, key),
+        () => {
+          if (unwritten.get(key) === value) unwritten.delete(key);
+          otherWindows?.postMessage(key);
+        },
+      );
     } catch {
-      await fallback.setItem(key, value);
+      // Until the page is closed the value in memory serves.
     }
   },
 
   async removeItem(key: string): Promise<void> {
-    await fallback.removeItem(key);
-    await inDatabase((items) => items.delete(key)).catch(() => undefined);
-    otherWindows?.postMessage(key);
+    unwritten.delete(key);
+    await inDatabase(
+      (items) => items.delete(key),
+      () => otherWindows?.postMessage(key),
+    ).catch(() => undefined);
   },
 };

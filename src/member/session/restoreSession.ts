@@ -1,6 +1,6 @@
 import { getStore, readState } from '@/core/store/access';
 import { subscribeSecureStorage } from '@/platform/secureStorage';
-import { setSession } from '../store/profileSlice';
+import { setLoginUnread, setSession } from '../store/profileSlice';
 import { writeLoginEntry } from './loginEntry';
 import { provideMemberSession, readMemberSession } from './memberSession';
 import type { StoredToken } from './storedLogin';
@@ -10,7 +10,11 @@ const loadManager = () => import('./manager/getToken');
 
 const getToken = async () => (await loadManager()).getToken();
 
-const isLoggedIn = (): boolean => readState().profileSlice.isLogeedIn;
+/** The app was closed with a login, which may not have been read yet. */
+function expectsLogin(): boolean {
+  const { isLogeedIn, isLoginUnread } = readState().profileSlice;
+  return isLogeedIn || isLoginUnread;
+}
 
 const member = (): string | undefined => readMemberSession()?.accountNumber;
 
@@ -20,17 +24,22 @@ function takeUp({ accountNumber, passwordPolicyMet }: StoredToken): void {
   provideMemberSession({ accountNumber, lastName: '', travelers: [], getToken });
 }
 
-/** Takes up the login that the app was closed with. Whether its token still holds is for the first `getToken` to see. */
+/**
+ * Takes up the login that the app was closed with. Whether its token still holds is for the first `getToken` to see. While
+ * the device does not say whether it has one, the member is a visitor, and the login is taken up as soon as it does.
+ */
 export async function restoreSession(): Promise<void> {
-  if (!isLoggedIn()) return;
-  const stored = await storedToken.read();
-  if (!isLoggedIn() || member()) return;
+  if (!expectsLogin()) return;
+  const stored = await storedToken.ask().catch(() => 'unknown' as const);
+  if (!expectsLogin() || member()) return;
+  if (stored === 'unknown') return void getStore().dispatch(setLoginUnread());
   if (stored?.accountNumber) return takeUp(stored);
   getStore().dispatch(setSession(false));
   (await loadManager().catch(() => undefined))?.dropSession();
 }
 
 async function followStoredToken(): Promise<void> {
+  if (readState().profileSlice.isLoginUnread) return restoreSession();
   const { dropSession } = await loadManager();
   const before = member();
   const owner = (await storedToken.read())?.accountNumber;

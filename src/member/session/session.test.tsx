@@ -3,6 +3,7 @@ import { lastCode, sendCode } from '@backend/members/mailbox';
 import { setTokenLifetime } from '@backend/members/sessions';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, waitFor } from '@testing-library/react-native';
+import * as SecureStore from 'expo-secure-store';
 import { Alert } from 'react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
@@ -109,6 +110,16 @@ test('a restart keeps the member and the verdict on the password without a login
     [],
     undefined,
   ]);
+});
+
+test('a key store that gives no answer costs no login: the member is a visitor until the next start', async () => {
+  await renderApp();
+  await logIn();
+  jest.spyOn(SecureStore, 'getItemAsync').mockRejectedValueOnce(new Error('Locked'));
+  await restart();
+  expect([isLoggedIn(), readMemberSession()]).toEqual([false, null]);
+  await restart();
+  expect([isLoggedIn(), readMemberSession()?.accountNumber, logins()]).toEqual([true, ANA, 1]);
 });
 
 test('ten requests for a lapsed token cause one renewal', async () => {

@@ -32,18 +32,30 @@ export interface StoredToken {
 let lastTurn: Promise<unknown> = Promise.resolve();
 
 /** One after the other: a write that nobody waited for can neither be read past nor outlast a later removal. */
-function inTurn<Result>(work: () => Promise<Result>): Promise<Result | undefined> {
-  const turn = lastTurn.then(work).catch(() => undefined);
-  lastTurn = turn;
+function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+  const turn = lastTurn.then(work);
+  lastTurn = turn.catch(() => undefined);
   return turn;
 }
 
-/** A record in the secure store. What cannot be read counts as absent; nothing here rejects. */
-export const secureRecord = <Value extends object>(key: string, storage = passwordStorage) => ({
-  read: () => inTurn(async (): Promise<Value | undefined> => JSON.parse((await storage.getItem(key)) ?? '')),
-  write: (value: Value) => inTurn(() => storage.setItem(key, JSON.stringify(value))),
-  remove: () => inTurn(() => storage.removeItem(key)),
-});
+function parsed<Value>(text: string | null): Value | undefined {
+  try {
+    return JSON.parse(text ?? '');
+  } catch {
+    return undefined;
+  }
+}
+
+/** A record in the secure store. Only `ask` rejects, where the store gives no answer; to `read` that counts as absent. */
+export const secureRecord = <Value extends object>(key: string, storage = passwordStorage) => {
+  const ask = () => inTurn(async () => parsed<Value>(await storage.getItem(key)));
+  return {
+    ask,
+    read: () => ask().catch(() => undefined),
+    write: (value: Value) => inTurn(() => storage.setItem(key, JSON.stringify(value))).catch(() => undefined),
+    remove: () => inTurn(() => storage.removeItem(key)).catch(() => undefined),
+  };
+};
 
 export const storedToken = secureRecord<StoredToken>('auth-token', secureStorage);
 export const storedCredentials = secureRecord<StoredCredentials>('auth-credentials');

@@ -22,6 +22,8 @@ export type DisplaySettingsIndex = 1 | 2 | 3;
 
 interface ProfileState {
   isLogeedIn: boolean;
+  /** The device may hold a login, but has not answered yet: until it does, the member is a visitor. */
+  isLoginUnread: boolean;
   /** The session was lost, not ended by the member. */
   hasSessionError: boolean;
   /** Whose login has lapsed by itself: what was in progress is still theirs. */
@@ -63,6 +65,7 @@ const withoutMember = {
 
 const initialState: ProfileState = {
   isLogeedIn: false,
+  isLoginUnread: false,
   hasSessionError: false,
   visitor: 0,
   tabIndex: false,
@@ -81,13 +84,16 @@ const slice = createSlice({
   initialState,
   reducers: {
     setSession: (state, { payload: isLogeedIn }: PayloadAction<boolean>) => {
-      state.isLogeedIn = isLogeedIn;
+      Object.assign(state, { isLogeedIn, isLoginUnread: false });
       if (isLogeedIn) Object.assign(state, { hasSessionError: false, lapsedMember: '' });
       // The next person to hold the phone must not find the member's record or secrets.
       else Object.assign(state, withoutMember, { visitor: state.visitor + 1 });
     },
     sessionLapsed: (state, { payload: lapsedMember }: PayloadAction<string>) => {
       Object.assign(state, withoutMember, { isLogeedIn: false, hasSessionError: true, lapsedMember });
+    },
+    setLoginUnread: (state) => {
+      Object.assign(state, { isLogeedIn: false, isLoginUnread: true });
     },
     setSessionError: set('hasSessionError'),
     setProfileData: (state, { payload }: PayloadAction<ProfileRecord | null>) => {
@@ -117,6 +123,7 @@ const slice = createSlice({
 export const {
   setSession,
   sessionLapsed,
+  setLoginUnread,
   setSessionError,
   setProfileData,
   setTier,
@@ -141,6 +148,7 @@ export const profileStored = storeFields<ProfileState>(
   'profileSlice',
   [
     'isLogeedIn',
+    'isLoginUnread',
     'firstNames',
     'tier',
     'firstTimeOnApp',

@@ -112,8 +112,10 @@ async function refreshToken(
 }
 
 async function readOrRefresh() {
-  const [stored, saved] = await Promise.all([storedToken.read(), storedCredentials.read()]);
+  const saved = await storedCredentials.read();
   const credentials = saved ?? fallbackCredentials();
+  // Nothing to renew with, and no answer about the token: that is no lapse, and the session goes on.
+  const stored = await (credentials ? storedToken.read() : storedToken.ask());
   const owner = credentials?.accountNumber ?? credentials?.account ?? readLoginEntry()?.accountNumber;
   const own = !owner || owner === stored?.accountNumber ? stored : undefined;
   const hasLapsed = hasCurrentTokenExpired(own, true, saved?.account);
