@@ -1,5 +1,6 @@
 import { bookingAnalyticsEvents } from '@/booking/store/bookingAnalyticsSlice';
 import { bookingForm } from '@/booking/store/bookingFormSlice';
+import { knownPassengers } from '@/booking/store/knownPassengersSlice';
 import { unansweredPayment, unansweredPaymentStored } from '@/booking/store/unansweredPaymentSlice';
 import { standbyUpgradeSlice } from '@/checkin/store/standbyUpgradeSlice';
 import { storageReservationDocsSlice } from '@/checkin/store/storageReservationDocsSlice';
@@ -68,6 +69,7 @@ export const slices = {
   flightStatusArrived,
   flightStatusSlice,
   gateCacheSlice,
+  knownPassengers,
   languageBundles,
   mealPreselectModalSlice,
   modalUpdateSlice,

@@ -7,14 +7,14 @@ import { bookingCustomEvent } from '../funnel/bookingCustomEvent';
 import type { PassengerCounts } from '../model/searchForm';
 import type { PassengerDraft } from './passengerDraft';
 import { ageOf, getPaxType, isValidBOD, passengerTypeDOB } from './passengerDraft';
-import type { PassengerEntry } from './passengerEntries';
+import type { Choice } from './passengerEntries';
 import { activeRecordOf } from './passengerEntries';
 
 /** A passenger with the type that the birth date gives. */
 export type RetypedPassenger = PassengerDraft & { newType: string };
 
 interface Party {
-  paxInfoModal: readonly PassengerEntry[];
+  paxInfoModal: readonly Choice[];
   departureDate: string;
   returnDate?: string;
 }

@@ -34,7 +34,8 @@ interface Place {
 }
 
 interface NewTraveler extends Place, Partial<Omit<GuestTraveler, 'passengerIndex'>> {
-  passengersProducts?: readonly PartialPassenger[];
+  /** What is held of each place, by its position. */
+  passengersProducts?: readonly (PartialPassenger | undefined)[];
   profileDataUiModel?: ProfileData;
 }
 
@@ -58,7 +59,11 @@ export function getNewBCPassenger(traveler: NewTraveler): PassengerDraft {
   const isSamePerson = !isAnothers && hasSameNames({ firstName, lastName }, inCart?.passengerDetails ?? {});
   return {
     passengerIndex,
-    passengerDetails: { firstName, lastName, middleName: traveler.middleName ?? '' },
+    passengerDetails: {
+      firstName,
+      lastName,
+      middleName: traveler.middleName || (isSamePerson && inCart?.passengerDetails.middleName) || '',
+    },
     passengerInfo: {
       countryResidence: held.countryResidence || defaultPaxData.countryResidence,
       dateOfBirth: held.dateOfBirth || passengerTypeDOB(type, departureDate),

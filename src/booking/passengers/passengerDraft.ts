@@ -103,7 +103,7 @@ export const enteredNumber = (phone?: Partial<CartPhone>): string =>
 export const enteredName = (name?: string | null): string =>
   !name || name.includes(defaultPaxData.zqDefault) || /\d/.test(name) ? '' : name.trim();
 
-type Names = Partial<Record<'firstName' | 'lastName', string | null>>;
+export type Names = Partial<Record<'firstName' | 'lastName', string | null>>;
 
 /** "O’Brien-Díaz" as "OBRIEN DIAZ". */
 export const nameOnTicket = (name?: string | null): string =>

@@ -51,7 +51,10 @@ const TYPE_LABELS = {
 
 export const onePassengerTypeCopyID = (type?: string): CopyId => TYPE_LABELS[ageOf(type)];
 
-export const activeRecordOf = (entry: PassengerEntry): PassengerDraft =>
+/** The records of a place, and which of them counts. */
+export type Choice = Pick<PassengerEntry, 'activeTab' | 'new' | 'saved'>;
+
+export const activeRecordOf = (entry: Choice): PassengerDraft =>
   (entry.activeTab === PassengerTabs.SAVED && entry.saved) || entry.new;
 
 export function statusOf(isComplete: boolean): Pick<PassengerEntry, 'statusIconName' | 'statusLabel'> {

@@ -1,19 +1,23 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import type { ProfileData } from '@/member/profile/model/ProfileData';
-import type { PassengerCounts, ProfileTraveler } from '../model/searchForm';
-import { setPassengersWithoutProfile, setPassengersWithProfile } from '../store/bookingFormSlice';
-import type { TravelerPicks } from '../store/travelerPicks';
+import type { PassengerAge, PassengerCounts, ProfileTraveler } from '../model/searchForm';
+import { setPassengersWithProfile } from '../store/bookingFormSlice';
+import type { People } from '../store/travelerPicks';
 import type { PassengerDraft } from './passengerDraft';
-import { ageOf, enteredName, PASSENGER_TYPES } from './passengerDraft';
+import { ageOf, enteredName, hasSameNames, PASSENGER_TYPES } from './passengerDraft';
 import type { PassengerEntry } from './passengerEntries';
 import { activeRecordOf } from './passengerEntries';
 
 // The booking form keeps its own short list of the travellers, from which the review is drawn.
 
-type Picks = TravelerPicks['passengersWithProfile'];
+/** The party that these make, in their order. */
+export const peopleOf = (list: readonly { pick: ProfileTraveler; type: PassengerAge }[]): People =>
+  Object.fromEntries(
+    PASSENGER_TYPES.map((age) => [age, list.flatMap(({ pick, type }) => (type === age ? pick : []))]),
+  );
 
 /** A member's picks, each with its place in the booking. One that names none has it from its position. */
-export function picksWithPlaces(picks: Picks, counts: PassengerCounts): ProfileTraveler[] {
+export function picksWithPlaces(picks: People, counts: PassengerCounts): ProfileTraveler[] {
   const before = { adults: 0, childs: counts.adults, infants: counts.adults + counts.childs };
   return PASSENGER_TYPES.flatMap((age) =>
     (picks[age] ?? []).slice(0, counts[age]).map((pick, position) => ({
@@ -27,44 +31,42 @@ const pickOf = ({ passengerDetails, passengerIndex, passengerInfo: { emails, pho
   email: emails?.[0] ?? '',
   firstName: enteredName(passengerDetails.firstName),
   lastName: enteredName(passengerDetails.lastName),
+  middleName: passengerDetails.middleName,
   passengerIndex,
   phone: { phoneCode: phones?.[0]?.countryCode ?? '', phoneNumber: phones?.[0]?.number ?? '' },
 });
 
 interface Saved {
   paxInfoModal: readonly PassengerEntry[];
-  dispatch: Dispatch;
-  profileDataUiModel: ProfileData;
-  isLoggedIn: boolean;
+  /** Of the member who is logged in. */
+  profile?: ProfileData;
+  /** As it was: whoever came from the profile is found there again after the next login. */
+  party: People;
 }
 
 /**
- * Writes the saved party back, whole and in its order: the review saves its own list again whenever it is passed, and
- * one that was left behind would undo a new name, e-mail or phone.
+ * The saved party, whole and in its order: the review saves its own list again whenever it is passed, and one that was
+ * left behind would undo a new name, e-mail or phone.
  */
-export function savePassengerInState({
-  dispatch,
-  isLoggedIn,
-  paxInfoModal,
-  profileDataUiModel,
-}: Saved): void {
-  const idOf = (entry: PassengerEntry): string => {
+export function picksOfEntries({ party, paxInfoModal, profile }: Saved) {
+  const before = Object.values(party).flat();
+  const idOf = (entry: PassengerEntry): string | undefined => {
     const {
-      passengerDetails: { firstName, lastName },
-      passengerInfo,
+      passengerDetails: names,
+      passengerInfo: { dateOfBirth },
     } = entry.new;
-    return (
-      entry.savedPassengerID ||
-      profileDataUiModel.getUserByStrictData(firstName, lastName, passengerInfo.dateOfBirth)?.id ||
-      ''
-    );
+    if (entry.savedPassengerID) return entry.savedPassengerID;
+    if (!profile) return before.find((pick) => hasSameNames(pick, names))?.id;
+    return profile.getUserByStrictData(names.firstName, names.lastName, dateOfBirth)?.id ?? '';
   };
-  for (const type of PASSENGER_TYPES) {
-    const info = paxInfoModal
-      .filter(({ passenger }) => ageOf(passenger.passengerInfo.type) === type)
-      .map((entry) => ({ ...pickOf(activeRecordOf(entry)), ...(isLoggedIn && { id: idOf(entry) }) }));
-    dispatch((isLoggedIn ? setPassengersWithProfile : setPassengersWithoutProfile)({ info, type }));
-  }
+  return paxInfoModal.map((entry) => {
+    const record = activeRecordOf(entry);
+    return {
+      pick: { ...pickOf(record), id: idOf(entry) },
+      record,
+      type: ageOf(entry.passenger.passengerInfo.type),
+    };
+  });
 }
 
 /** Writes back a traveller of the profile who was edited, if the booking has that traveller already. */
@@ -75,7 +77,7 @@ export function updateStorePassengersInEditModal({
 }: {
   currentSavedPax: { id: string; data: PassengerDraft };
   dispatch: Dispatch;
-  passengersWithProfile: Picks;
+  passengersWithProfile: People;
 }): void {
   for (const type of PASSENGER_TYPES) {
     const picks = passengersWithProfile[type] ?? [];

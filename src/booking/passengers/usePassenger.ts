@@ -10,11 +10,12 @@ import { aSuccess } from '@/core/validation/expected';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
 import { Products } from '../cart/Products';
 import { updatePassengers } from '../cart/updaters';
-import { useProducts } from '../cart/useProducts';
+import { isSessionEnded, useProducts } from '../cart/useProducts';
 import type { CartAnswer } from '../model/cartAnswer';
 import type { BookingSession } from '../search/bookingHeaders';
 import { bookingHeaders } from '../search/bookingHeaders';
 import { useBookingSession } from '../search/searchSession';
+import { rememberPassengers } from './known';
 import type { PassengersBody } from './passengerBodies';
 
 /** With these the passengers are saved, but a loyalty number is not linked to its passenger. */
@@ -70,7 +71,12 @@ export function usePassenger({ retry = 0, subFunnel }: { retry?: number; subFunn
         throw failure;
       });
     },
+    onError: (failure, { passengers }) => {
+      // Of what the service refuses nothing is kept, or it would be sent again and again.
+      if (!isRefusal(failure) || isSessionEnded(failure)) rememberPassengers(passengers);
+    },
     onSuccess: (_answer, body) => {
+      rememberPassengers(body.passengers);
       const patched = client.setQueryData<Partial<CartAnswer>>(queryKey, (oldData) =>
         updatePassengers({ body, oldData }),
       );

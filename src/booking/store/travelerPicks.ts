@@ -3,11 +3,35 @@ import type { GuestTraveler, PassengerAge, ProfileTraveler } from '../model/sear
 
 type TravelersByAge<Traveler> = Partial<Record<PassengerAge, Traveler[]>>;
 
-/** The travellers picked for a search: by a member from the profile, or by a guest. */
+export type People = TravelersByAge<ProfileTraveler>;
+
+/**
+ * Who flies, whoever is logged in. It is one party: a login or a lapsed one changes nobody in it, and whoever came from
+ * the profile is found there again by the id.
+ */
 export interface TravelerPicks {
-  passengersWithProfile: TravelersByAge<ProfileTraveler>;
+  /** The party. */
+  passengersWithProfile: People;
+  /** The same people for those who know of no profile; written by `showParty` alone. */
   passengersWithoutProfile: TravelersByAge<GuestTraveler>;
 }
+
+const withoutProfile = (people: People): TravelerPicks['passengersWithoutProfile'] =>
+  Object.fromEntries(
+    Object.entries(people).map(([age, list]) => [age, list.map(({ id: _id, ...traveler }) => traveler)]),
+  );
+
+export const showParty = (state: TravelerPicks): void => {
+  state.passengersWithoutProfile = withoutProfile(state.passengersWithProfile);
+};
+
+/** A reducer that changes the people. */
+const ofParty =
+  <Payload>(change: (people: People, payload: Payload) => void) =>
+  (state: TravelerPicks, { payload }: PayloadAction<Payload>): void => {
+    change(state.passengersWithProfile, payload);
+    showParty(state);
+  };
 
 interface OfAge {
   type: PassengerAge;
@@ -43,24 +67,20 @@ const isAt =
       ? traveler.passengerIndex === next.passengerIndex
       : hasPreviousName(traveler, next);
 
-function replaceFirst<Traveler>(
-  list: Traveler[] | undefined,
-  isReplaced: (traveler: Traveler) => boolean,
-  next: Traveler,
+function replaceFirst(
+  list: ProfileTraveler[] | undefined,
+  next: ProfileTraveler & PreviousName,
+  pick: ProfileTraveler,
 ): void {
   if (!list) return;
-  const index = list.findIndex(isReplaced);
-  if (index < 0) list.push(next);
-  else list[index] = next;
+  const index = list.findIndex(isAt(next));
+  if (index < 0) list.push(pick);
+  else list[index] = pick;
 }
 
-function removeFrom<Traveler>(
-  lists: TravelersByAge<Traveler>,
-  type: PassengerAge,
-  isRemoved: (traveler: Traveler) => boolean,
-): void {
-  const list = lists[type];
-  if (list) lists[type] = list.filter((traveler) => !isRemoved(traveler));
+function removeFrom(people: People, type: PassengerAge, isRemoved: (traveler: ProfileTraveler) => boolean) {
+  const list = people[type];
+  if (list) people[type] = list.filter((traveler) => !isRemoved(traveler));
 }
 
 const guestPick = ({ email, firstName, lastName, phone }: GuestTraveler): GuestTraveler => ({
@@ -76,67 +96,42 @@ const profilePick = (traveler: ProfileTraveler): ProfileTraveler => ({
   passengerIndex: traveler.passengerIndex,
 });
 
-/** The part of the booking form's reducers that changes the picks; an age without a list is left alone. */
+/** The part of the booking form's reducers that changes the party; an age without a list is left alone. */
 export const travelerReducers = {
-  setPassengersWithProfile: (
-    { passengersWithProfile }: TravelerPicks,
-    { payload: { info, type } }: PayloadAction<OfAge & { info: ProfileTraveler[] }>,
-  ): void => {
-    if (passengersWithProfile[type]) passengersWithProfile[type] = info;
-  },
-  setPassengersWithoutProfile: (
-    { passengersWithoutProfile }: TravelerPicks,
-    { payload: { info, type } }: PayloadAction<OfAge & { info: GuestTraveler[] }>,
-  ): void => {
-    passengersWithoutProfile[type] = info;
-  },
-  addProfileTraveler: (state: TravelerPicks, { payload }: PayloadAction<OfAge & ProfileTraveler>): void => {
-    state.passengersWithProfile[payload.type]?.push(profilePick(payload));
-  },
-  replacePassengerWithProfile: (
-    state: TravelerPicks,
-    { payload }: PayloadAction<OfAge & PreviousName & ProfileTraveler>,
-  ): void => {
-    replaceFirst(state.passengersWithProfile[payload.type], isAt(payload), profilePick(payload));
-  },
-  removeLastTraveler: (state: TravelerPicks, { payload }: PayloadAction<OfAge>): void => {
-    state.passengersWithProfile[payload.type]?.pop();
-  },
-  removeProfileTravelerByFirstAndLastName: (
-    state: TravelerPicks,
-    { payload: { firstName, lastName, type } }: PayloadAction<OfAge & FullName>,
-  ): void => {
-    removeFrom(
-      state.passengersWithProfile,
-      type,
-      (traveler) => traveler.firstName === firstName && (traveler.lastName ?? '') === lastName,
-    );
-  },
-  addPassengerWithoutProfile: (
-    state: TravelerPicks,
-    { payload: { info, type } }: PayloadAction<OfAge & { info: GuestTraveler }>,
-  ): void => {
-    state.passengersWithoutProfile[type]?.push(info);
-  },
-  replacePassengerWithoutProfile: (
-    state: TravelerPicks,
-    { payload }: PayloadAction<OfAge & PreviousName & GuestTraveler>,
-  ): void => {
-    replaceFirst(state.passengersWithoutProfile[payload.type], isAt(payload), {
-      ...guestPick(payload),
-      passengerIndex: payload.passengerIndex,
-    });
-  },
+  setParty: ofParty<People>(Object.assign),
+  setPassengersWithProfile: ofParty<OfAge & { info: ProfileTraveler[] }>((people, { info, type }) => {
+    if (people[type]) people[type] = info;
+  }),
+  addProfileTraveler: ofParty<OfAge & ProfileTraveler>((people, traveler) => {
+    people[traveler.type]?.push(profilePick(traveler));
+  }),
+  replacePassengerWithProfile: ofParty<OfAge & PreviousName & ProfileTraveler>((people, next) =>
+    replaceFirst(people[next.type], next, profilePick(next)),
+  ),
+  removeLastTraveler: ofParty<OfAge>((people, { type }) => {
+    people[type]?.pop();
+  }),
+  removeProfileTravelerByFirstAndLastName: ofParty<OfAge & FullName>(
+    (people, { firstName, lastName, type }) =>
+      removeFrom(
+        people,
+        type,
+        (traveler) => traveler.firstName === firstName && (traveler.lastName ?? '') === lastName,
+      ),
+  ),
+  addPassengerWithoutProfile: ofParty<OfAge & { info: GuestTraveler }>((people, { info, type }) => {
+    people[type]?.push(info);
+  }),
+  replacePassengerWithoutProfile: ofParty<OfAge & PreviousName & GuestTraveler>((people, next) =>
+    replaceFirst(people[next.type], next, { ...guestPick(next), passengerIndex: next.passengerIndex }),
+  ),
   /** Without a last name, everyone with the first name goes. */
-  removePassengerWithoutProfile: (
-    state: TravelerPicks,
-    { payload: { firstName, lastName, type } }: PayloadAction<OfAge & FullName>,
-  ): void => {
+  removePassengerWithoutProfile: ofParty<OfAge & FullName>((people, { firstName, lastName, type }) => {
     if (!firstName) return;
     removeFrom(
-      state.passengersWithoutProfile,
+      people,
       type,
       (traveler) => traveler.firstName === firstName && (!lastName || traveler.lastName === lastName),
     );
-  },
+  }),
 };

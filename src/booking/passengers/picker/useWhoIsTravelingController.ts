@@ -13,29 +13,25 @@ import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData
 import { useProfileData } from '@/member/profile/useProfileData';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
-import { useChosenFlights } from '../../funnel/FlightOptionsProvider';
+import { useProducts } from '../../cart/useProducts';
 import { navigateToBooker } from '../../funnel/navigateBooking';
 import type { CubaForm } from '../../model/searchForm';
 import type { BookingFlowParams } from '../../routes';
 import { showRestrictionAlert, validatePassengerAgesWithProfile } from '../../search/party/ageRules';
 import { useBookingForm } from '../../store/bookingForm';
-import {
-  removePassengerWithoutProfile,
-  removeProfileTravelerByFirstAndLastName,
-  setPassengerCubaForm,
-  setPassengers,
-} from '../../store/bookingFormSlice';
+import { setParty, setPassengerCubaForm } from '../../store/bookingFormSlice';
 import type { RetypedPassenger } from '../birthDates';
-import { changePaxType, checkInvalidPax, isValidPassengersBirthDate } from '../birthDates';
+import { checkInvalidPax, isValidPassengersBirthDate } from '../birthDates';
+import { entriesInOwnPlaces } from '../ownPlaces';
 import {
   getPassengersBody,
   getTravelersPassportFormBody,
   somePaxSelectedSaveInProfile,
 } from '../passengerBodies';
-import { PASSENGER_TYPES } from '../passengerDraft';
-import { savePassengerInState } from '../passengerPicks';
+import { peopleOf, picksOfEntries } from '../passengerPicks';
 import { datesOf } from '../tripDates';
 import { FFN_ERROR_MESSAGES, usePassenger } from '../usePassenger';
+import { useSearchForAges } from '../useSearchForAges';
 import type { SavedTraveler } from './useParty';
 import { useParty } from './useParty';
 
@@ -44,13 +40,14 @@ export function useWhoIsTravelingController(openedAt = 1) {
   const dispatch = useAppDispatch();
   const language = useLanguageCode();
   const form = useBookingForm();
-  const { resetFlightOptions } = useChosenFlights();
+  const searchForAges = useSearchForAges();
   const { isLoggedIn } = useSessionToken();
   const { profileDataUiModel } = useProfileData();
   const { updateProfileData } = useUpdateProfileData();
   const { onSavePassengers } = usePassenger({ subFunnel: SubFunnels.WHO_IS_TRAVELING });
   const { addToast } = useToast();
   const { showToastErrorTry } = useToastNotification();
+  const { products } = useProducts();
   const party = useParty();
   const [selected, setSelected] = useState({ index: openedAt, checks: 0 });
   const [paxCubaForm, setPaxCubaForm] = useState(form.passengerCubaForm);
@@ -65,20 +62,13 @@ export function useWhoIsTravelingController(openedAt = 1) {
     paxInfoModal.find(({ passengerIndex }) => passengerIndex === selected.index) ?? paxInfoModal[0];
   const others = paxInfoModal.filter((place) => place !== current && !place.isComplete);
 
-  /** The fares were for other ages: the party is searched again, without those who were only typed. */
-  const changeType = (invalidPax: RetypedPassenger[]): void => {
-    const remove = isLoggedIn ? removeProfileTravelerByFirstAndLastName : removePassengerWithoutProfile;
-    for (const type of PASSENGER_TYPES) {
-      const typed = isLoggedIn
-        ? form.passengersWithProfile[type]?.filter(({ id }) => !id)
-        : form.passengersWithoutProfile[type];
-      for (const { firstName, lastName } of typed ?? [])
-        dispatch(remove({ firstName, lastName: lastName ?? '', type }));
-    }
-    dispatch(setPassengers(changePaxType({ invalidPax, passengers: form.passengers })));
-    resetFlightOptions();
-    navigation.popTo(BookingFlowScreens.FLIGHT_OPTIONS);
-  };
+  const entries = entriesInOwnPlaces(paxInfoModal, products.passengers);
+  const people = (profile = profileDataUiModel) =>
+    picksOfEntries({
+      party: form.passengersWithProfile,
+      paxInfoModal: entries,
+      profile: isLoggedIn ? profile : undefined,
+    });
 
   /** The profile as it is afterwards. Its failure is told, and leaves the booking alone. */
   const saveInProfile = async (): Promise<ProfileData> => {
@@ -100,12 +90,13 @@ export function useWhoIsTravelingController(openedAt = 1) {
       return setSelected({ index: halfTyped.passengerIndex, checks: selected.checks + 1 });
     }
     const ages = { ...dates, paxInfoModal };
+    const changeType = (invalidPax: RetypedPassenger[]): void => searchForAges(people(), invalidPax);
     if (!isValidPassengersBirthDate(ages, changeType, () => navigateToBooker(navigation))) {
       // Behind the question stands whom it is about.
       const [wrong] = checkInvalidPax(ages).invalidPax;
       return setSelected({ index: wrong?.passengerIndex ?? selected.index, checks: 0 });
     }
-    const body = getPassengersBody({ currentPassengers: paxInfoModal, departureDate, language });
+    const body = getPassengersBody({ currentPassengers: entries, departureDate, language });
     const birthDates = body.passengers.flatMap(({ passengerInfo }) => passengerInfo.dateOfBirth ?? []);
     const restriction = validatePassengerAgesWithProfile(Date.now(), birthDates, departureDate);
     if (restriction) return showRestrictionAlert(restriction);
@@ -115,7 +106,7 @@ export function useWhoIsTravelingController(openedAt = 1) {
     if (!answer) return void showToastErrorTry('BKN_WHO_IS_TRAVELING_SAVE_ERROR');
 
     const profile = await saveInProfile();
-    savePassengerInState({ dispatch, isLoggedIn, paxInfoModal, profileDataUiModel: profile });
+    dispatch(setParty(peopleOf(people(profile))));
     dispatch(setPassengerCubaForm(paxCubaForm));
     party.saveNews();
     if (FFN_ERROR_MESSAGES.includes(answer.warning))

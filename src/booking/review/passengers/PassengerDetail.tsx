@@ -24,8 +24,8 @@ import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { isContactPassenger, passengerLabel, TYPE_CODES } from '../../passengers/passengerDraft';
 import { onePassengerTypeCopyID } from '../../passengers/passengerEntries';
 import type { Place } from './party';
+import { namesOf } from './partyForm';
 import type { PassengerSection } from './usePassengerDetailController';
-import { namesOf } from './usePassengerDetailController';
 
 const NOT_RECORDED = fsClassValues.fsExclude;
 

@@ -32,6 +32,6 @@ test.each<[string, Partial<Place>, object]>([
   ['his twin from the profile', ofProfile('Juan'), { gender: 'UNKNOWN' }],
 ])('what the cart holds of a passenger goes to him alone: %s', (_who, who, info) => {
   const place: Place = { options: [], passengerIndex: 1, pick: { firstName: '' }, type: 'adults', ...who };
-  const record = recordOf(place, { departureDate: '2030-01-01', inCart: [held], language: 'en' });
+  const record = recordOf(place, { departureDate: '2030-01-01', known: [held], language: 'en' });
   expect(record.passengerInfo).toMatchObject(info);
 });

@@ -1,6 +1,7 @@
 import type { ProfileData } from '@/member/profile/model/ProfileData';
 import { MEMBER_ID } from '@/member/profile/model/records';
 import type { ProfileUser } from '@/member/profile/model/Travelers';
+import type { PassengerProduct } from '../../cart/productItems';
 import type { PassengerAge, ProfileTraveler } from '../../model/searchForm';
 import type { PartialPassenger } from '../../passengers/buildPassenger';
 import {
@@ -9,8 +10,17 @@ import {
   getNewBCPassengerProfile,
   isNamedAs,
 } from '../../passengers/buildPassenger';
-import type { PassengerDraft } from '../../passengers/passengerDraft';
-import { hasSameNames, PASSENGER_TYPES } from '../../passengers/passengerDraft';
+import { inOwnPlaces } from '../../passengers/ownPlaces';
+import type { Names, PassengerDraft } from '../../passengers/passengerDraft';
+import {
+  enteredEmail,
+  enteredName,
+  enteredNumber,
+  hasSameNames,
+  PASSENGER_TYPES,
+  phoneObject,
+  TYPE_CODES,
+} from '../../passengers/passengerDraft';
 import { datesOf } from '../../passengers/tripDates';
 import { isPaxCanTravelAlone } from '../../search/party/ageRules';
 import type { BookingFormState } from '../../store/bookingFormSlice';
@@ -32,62 +42,104 @@ const NOBODY: ProfileTraveler = { firstName: '' };
 const byName = (one: ProfileUser, other: ProfileUser): number =>
   Number(other.id === MEMBER_ID) - Number(one.id === MEMBER_ID) || one.lastName.localeCompare(other.lastName);
 
+/** Somebody of the profile as one of the party, who stays there when the login does not. */
+export function pickOf(traveler: ProfileUser): ProfileTraveler {
+  const [phone] = phoneObject(traveler.contact, false).phones;
+  return {
+    email: traveler.email,
+    firstName: traveler.name,
+    id: traveler.id,
+    lastName: traveler.lastName,
+    middleName: traveler.middleName,
+    ...(phone && { phone: { phoneCode: phone.countryCode, phoneNumber: phone.number } }),
+  };
+}
+
+export const namesAt = ({ pick, traveler }: Place): Names =>
+  traveler ? { firstName: traveler.name, lastName: traveler.lastName } : pick;
+
 /**
- * The places of the search with whoever has been picked for them; `profile` is that of the member who is logged in. A
- * pick beyond the searched number is left out, and one whom the profile no longer offers leaves an empty place.
+ * The places of the search with whoever has been picked for them; `profile` is that of the member who is logged in, and
+ * without it everybody is there by name. A pick beyond the searched number is left out, and one whom the profile no
+ * longer has leaves an empty place.
  */
 export function partyOf(now: number, form: BookingFormState, profile?: ProfileData): Place[] {
   const { departureDate, returnDate } = datesOf(form);
-  const lists = profile ? form.passengersWithProfile : form.passengersWithoutProfile;
   const places = PASSENGER_TYPES.flatMap((type) => {
-    const picks: ProfileTraveler[] = (lists[type] ?? []).slice(0, form.passengers[type]);
+    const picks = (form.passengersWithProfile[type] ?? []).slice(0, form.passengers[type]);
     const ids = profile?.getTravelersIdsByType(now, type, departureDate, returnDate || departureDate) ?? [];
-    const ofAge = ids.flatMap((id) => profile?.getTravelerById(id) ?? []).sort(byName);
-    const member = profile && ofAge.some(({ id }) => id === MEMBER_ID) && getMemberProfile(profile);
-    if (
-      type === 'adults' &&
-      picks.length === 0 &&
-      member &&
-      isPaxCanTravelAlone(now, member.birthdate, departureDate)
-    )
-      picks.push({
-        firstName: member.name,
-        id: MEMBER_ID,
-        lastName: member.lastName,
-        middleName: member.middleName,
-      });
-
     return Array.from({ length: form.passengers[type] }, (_, at) => {
       const pick = picks[at] ?? NOBODY;
-      const traveler = pick.id ? ofAge.find(({ id }) => id === pick.id) : undefined;
-      const options = ofAge.filter(({ id }) => id === pick.id || !picks.some((other) => other.id === id));
-      return { type, pick: pick.id && !traveler ? NOBODY : pick, traveler, options };
+      const traveler = profile?.getTravelerById(pick.id) ?? undefined;
+      // On other days somebody may be of another age: that is asked about, and nobody is dropped for it.
+      const options = [...new Set([...ids, ...(traveler?.id ? [traveler.id] : [])])]
+        .filter((id) => id === pick.id || !picks.some((other) => other.id === id))
+        .flatMap((id) => profile?.getTravelerById(id) ?? [])
+        .sort(byName);
+      return { type, pick: profile && pick.id && !traveler ? NOBODY : pick, traveler, options };
     });
   });
   return places.map((place, at) => ({ ...place, passengerIndex: at + 1 }));
 }
 
+/** The member, where nobody is named yet and nobody else was asked for; not one who is too young to fly alone. */
+export function defaultPassenger(now: number, form: BookingFormState, profile: ProfileData) {
+  const isOpen = PASSENGER_TYPES.every((type) =>
+    (form.passengersWithProfile[type] ?? []).every(
+      ({ firstName, id }) => id === undefined && enteredName(firstName) === '',
+    ),
+  );
+  const { birthdate } = getMemberProfile(profile);
+  return isOpen && isPaxCanTravelAlone(now, birthdate, datesOf(form).departureDate)
+    ? profile.getTravelerById(MEMBER_ID)
+    : undefined;
+}
+
+/** The places as the cart has them: see `inOwnPlaces`. The booking's e-mail and phone stay with the first of them. */
+export function inCartOrder(places: readonly Place[], cart: readonly PassengerProduct[]): Place[] {
+  const [first] = places;
+  return inOwnPlaces(places, (place) => ({ names: namesAt(place), type: place.type }), cart).map(
+    (place, at) => {
+      const passengerIndex = at + 1;
+      const contact = at === 0 && place !== first && { email: first?.pick.email, phone: first?.pick.phone };
+      return { ...place, passengerIndex, pick: { ...place.pick, ...contact, passengerIndex } };
+    },
+  );
+}
+
 interface Trip {
   departureDate: string;
-  inCart: readonly PartialPassenger[];
+  /** What is known of whoever holds each place, in the order of the places. */
+  known: readonly (PartialPassenger | undefined)[];
   language: string;
 }
 
 /** What the booking session is told of a place; whatever nobody has entered yet is a placeholder. */
 export function recordOf({ passengerIndex, pick, traveler, type }: Place, trip: Trip): PassengerDraft {
-  const { departureDate, inCart, language } = trip;
-  const held = inCart[passengerIndex - 1];
+  const { departureDate, known, language } = trip;
+  const held = known[passengerIndex - 1];
   const place = { departureDate, passengerIndex, type };
   // What was added further on, such as a birth date or a passport, stays with its passenger and goes to no other.
   if (!traveler) {
     const isHeld = held && hasSameNames(held.passengerDetails, pick);
-    return getNewBCPassenger({ ...pick, ...place, passengersProducts: isHeld ? inCart : [] });
+    return getNewBCPassenger({ ...pick, ...place, passengersProducts: isHeld ? known : [] });
   }
+  const fromProfile = getNewBCPassengerProfile({ ...place, language, passenger: traveler });
   const isHeld =
     held?.passengerInfo.type !== undefined &&
     isNamedAs(held.passengerDetails, traveler) &&
     (!traveler.birthdate || traveler.birthdate === held.passengerInfo.dateOfBirth);
-  return isHeld
-    ? (held as PassengerDraft)
-    : getNewBCPassengerProfile({ ...place, language, passenger: traveler });
+  if (!isHeld) return fromProfile;
+  const { emails, phones } = fromProfile.passengerInfo;
+  return {
+    ...(held as PassengerDraft),
+    passengerIndex,
+    passengerInfo: {
+      ...(held as PassengerDraft).passengerInfo,
+      // Whoever comes to the first place is asked for these only there.
+      emails: enteredEmail(held.passengerInfo) ? held.passengerInfo.emails : emails,
+      phones: enteredNumber(held.passengerInfo.phones?.[0]) ? held.passengerInfo.phones : phones,
+      type: TYPE_CODES[type],
+    },
+  };
 }

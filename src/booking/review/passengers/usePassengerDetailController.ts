@@ -6,16 +6,9 @@ import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BookingFlowScreens } from '@/core/navigation/routes';
+import { PassengerTabs } from '@/core/reservation/travelerForms';
 import { useAppDispatch } from '@/core/store/hooks';
-import type { FieldRule } from '@/core/validation/fieldRule';
-import { formResolver, isValidRecord, when } from '@/core/validation/fieldRule';
-import {
-  emailBookingValidations,
-  fullNameValidations,
-  lastNameValidations,
-  phoneCodeValidations,
-  phoneNumberValidations,
-} from '@/core/validation/travelerRules';
+import { formResolver, isValidRecord } from '@/core/validation/fieldRule';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import type { ProfileUser } from '@/member/profile/model/Travelers';
 import { useProfileData } from '@/member/profile/useProfileData';
@@ -23,90 +16,26 @@ import { useSessionToken } from '@/member/session/useSessionToken';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useProducts } from '../../cart/useProducts';
 import { bookingCustomEvent } from '../../funnel/bookingCustomEvent';
-import type { ProfileTraveler } from '../../model/searchForm';
-import { routeOf } from '../../model/searchForm';
+import { navigateToBooker } from '../../funnel/navigateBooking';
+import { checkInvalidPax, isValidPassengersBirthDate } from '../../passengers/birthDates';
+import { getNewBCPassengerProfile } from '../../passengers/buildPassenger';
 import { getIncompleteProfilePaxData } from '../../passengers/completeness';
-import { defaultPaxData } from '../../passengers/defaultPassenger';
+import { recallPassengers, rememberPassengers } from '../../passengers/known';
 import { toPassengersBody } from '../../passengers/passengerBodies';
-import {
-  enteredName,
-  hasSameNames,
-  isContactPassenger,
-  PASSENGER_TYPES,
-} from '../../passengers/passengerDraft';
+import type { PassengerDraft } from '../../passengers/passengerDraft';
+import { isContactPassenger } from '../../passengers/passengerDraft';
+import { peopleOf } from '../../passengers/passengerPicks';
+import { datesOf } from '../../passengers/tripDates';
 import { usePassenger } from '../../passengers/usePassenger';
+import { useSearchForAges } from '../../passengers/useSearchForAges';
 import type { BookingFlowParams } from '../../routes';
 import { showRestrictionAlert, validatePassengerAgesWithProfile } from '../../search/party/ageRules';
 import { useBookingForm } from '../../store/bookingForm';
-import { setPassengersWithoutProfile, setPassengersWithProfile } from '../../store/bookingFormSlice';
+import { setParty } from '../../store/bookingFormSlice';
 import type { Place } from './party';
-import { partyOf, recordOf } from './party';
-
-/** One form holds all places, so that each field has its own error and a press finds the first. */
-type Values = Record<string, string>;
-
-export const namesOf = ({ passengerIndex }: Place) => ({
-  firstName: `firstName${passengerIndex}`,
-  lastName: `lastName${passengerIndex}`,
-});
-
-const typed = (party: Place[]): Place[] => party.filter(({ traveler }) => !traveler);
-
-/** Passenger 1 needs a name and a way to be reached; the others may stay nameless for now, but not half named. */
-function rulesOf(place: Place): Record<string, FieldRule> {
-  const { firstName, lastName } = namesOf(place);
-  const isPrincipal = isContactPassenger(place.passengerIndex);
-  const isAsked = (values: Partial<Values>) => isPrincipal || Boolean(values[firstName] || values[lastName]);
-  return {
-    [firstName]: when(isAsked, fullNameValidations),
-    [lastName]: when(isAsked, lastNameValidations),
-    ...(isPrincipal && {
-      email: emailBookingValidations,
-      phoneCode: phoneCodeValidations,
-      phone: phoneNumberValidations,
-    }),
-  };
-}
-
-const PassengersSchema = (party: Place[]): Record<string, FieldRule> =>
-  Object.assign({}, ...typed(party).map(rulesOf));
-
-function valuesOf(place: Place): Values {
-  const { pick, passengerIndex, traveler } = place;
-  const { email = '', firstName, lastName, phone } = traveler ? ({} as Partial<ProfileTraveler>) : pick;
-  return {
-    [namesOf(place).firstName]: enteredName(firstName),
-    [namesOf(place).lastName]: enteredName(lastName),
-    ...(isContactPassenger(passengerIndex) && {
-      email,
-      phoneCode: phone?.phoneCode || defaultPaxData.countryCode,
-      phone: phone?.phoneNumber ?? '',
-    }),
-  };
-}
-
-/** The place with what has been typed for it. */
-function withValues(place: Place, values: Values): Place {
-  const { passengerIndex, pick, traveler } = place;
-  if (traveler) return { ...place, pick: { ...pick, passengerIndex } };
-  const names = namesOf(place);
-  const { email, phone: phoneNumber = '', phoneCode = '' } = values;
-  const named = {
-    firstName: values[names.firstName]?.trim() ?? '',
-    lastName: values[names.lastName]?.trim() ?? '',
-  };
-  return {
-    ...place,
-    pick: {
-      // Under another name it is somebody else, with another e-mail and phone.
-      ...(hasSameNames(pick, named) && pick),
-      ...named,
-      id: '',
-      passengerIndex,
-      ...(isContactPassenger(passengerIndex) && { email, phone: { phoneCode, phoneNumber } }),
-    },
-  };
-}
+import { defaultPassenger, inCartOrder, namesAt, partyOf, pickOf, recordOf } from './party';
+import type { Values } from './partyForm';
+import { namesOf, PassengersSchema, rulesOf, typed, valuesOf, withValues } from './partyForm';
 
 export function usePassengerDetailController() {
   const now = useMinute();
@@ -115,12 +44,15 @@ export function usePassengerDetailController() {
   const language = useLanguageCode();
   const form = useBookingForm();
   const { isLoggedIn } = useSessionToken();
-  const { isLoadingRetrievedProfileData: isLoading, profileDataUiModel } = useProfileData();
+  const { isCacheData, isLoadingRetrievedProfileData: isLoading, profileDataUiModel } = useProfileData();
   const { products } = useProducts();
   const { onSavePassengers } = usePassenger({ subFunnel: SubFunnels.WHO_IS_TRAVELING });
+  const searchForAges = useSearchForAges();
   const [opened, setOpened] = useState<Record<number, boolean>>({});
 
-  const profile = isLoggedIn ? profileDataUiModel : undefined;
+  const dates = datesOf(form);
+  const { departureDate } = dates;
+  const profile = isLoggedIn && isCacheData ? profileDataUiModel : undefined;
   const party = partyOf(now, form, profile);
   const formMethods = useForm<Values>({
     mode: 'onTouched',
@@ -132,32 +64,74 @@ export function usePassengerDetailController() {
   const isValid = isValidRecord(PassengersSchema(party), useWatch({ control: formMethods.control }));
 
   const store = (places: Place[]): void => {
-    for (const type of PASSENGER_TYPES) {
-      const info = places.filter((place) => place.type === type).map(({ pick }) => pick);
-      dispatch((isLoggedIn ? setPassengersWithProfile : setPassengersWithoutProfile)({ info, type }));
-    }
+    dispatch(setParty(peopleOf(places)));
+    // The profile goes with the login, and whoever came from it stays.
+    const ofProfile = places.flatMap(({ passengerIndex, pick, type }) => {
+      const passenger = profile?.getTravelerById(pick.id);
+      return passenger
+        ? getNewBCPassengerProfile({ departureDate, language, passenger, passengerIndex, type })
+        : [];
+    });
+    rememberPassengers(ofProfile, false);
   };
   const entered = (): Place[] => party.map((place) => withValues(place, formMethods.getValues()));
+  const withTraveler = (passengerIndex: number, traveler?: ProfileUser): Place[] =>
+    entered().map((place) => {
+      if (place.passengerIndex !== passengerIndex) return place;
+      const pick = traveler ? pickOf(traveler) : { firstName: '', id: '' };
+      return { ...place, pick: { ...pick, passengerIndex } };
+    });
 
-  // What was typed outlives a step back to the fares.
+  // What was typed is handed over as soon as another screen covers this one: a login may come of that.
   const keep = useEffectEvent(() => isDirty && store(entered()));
-  useEffect(() => () => void keep(), []);
+  useEffect(() => {
+    const stopListening = navigation.addListener('blur', () => void keep());
+    return () => {
+      stopListening();
+      keep();
+    };
+  }, [navigation]);
+
+  const preset = useEffectEvent(() => {
+    const member = profile && defaultPassenger(now, form, profile);
+    const isNamed = party.some((place) => formMethods.getValues(namesOf(place).firstName));
+    if (member && !isNamed) store(withTraveler(1, member));
+  });
+  const hasProfile = profile !== undefined;
+  useEffect(() => {
+    if (hasProfile) preset();
+  }, [hasProfile]);
 
   async function save(): Promise<void> {
-    const places = entered();
-    const trip = {
-      departureDate: routeOf(form).departureDate,
-      inCart: products.passengers,
-      language,
-    };
+    const places = inCartOrder(entered(), products.passengers);
+    const people = places.map((place) => ({ names: namesAt(place), isInProfile: Boolean(place.traveler) }));
+    const trip = { departureDate, known: recallPassengers(people), language };
     const records = places.map((place) => recordOf(place, trip));
     store(places);
     // A party taken whole from the profile never comes to the picker, which asks the same.
     const birthDates = records.map(({ passengerInfo }) => passengerInfo.dateOfBirth);
-    const restriction = validatePassengerAgesWithProfile(now, birthDates, trip.departureDate);
+    const restriction = validatePassengerAgesWithProfile(now, birthDates, departureDate);
     if (restriction) return showRestrictionAlert(restriction);
+    const ages = {
+      ...dates,
+      paxInfoModal: records.map((record) => ({ activeTab: PassengerTabs.NEW, new: record })),
+    };
+    const persons = places.map(({ pick }, at) => ({ pick, record: records[at] as PassengerDraft }));
+    if (
+      !isValidPassengersBirthDate(
+        ages,
+        (invalidPax) => searchForAges(persons, invalidPax),
+        () => navigateToBooker(navigation),
+      )
+    ) {
+      // Whoever wants to correct it gives it anew, further on.
+      const wrong = checkInvalidPax(ages).invalidPax;
+      return rememberPassengers(
+        wrong.map((record) => ({ ...record, passengerInfo: { ...record.passengerInfo, dateOfBirth: '' } })),
+      );
+    }
     for (const [position, record] of records.entries()) {
-      const missing = getIncompleteProfilePaxData(record, position, trip.departureDate);
+      const missing = getIncompleteProfilePaxData(record, position, departureDate);
       if (missing) bookingCustomEvent('INVALID_PASSENGER_DATA', missing);
     }
     await onSavePassengers(toPassengersBody(records, trip)).then(
@@ -183,7 +157,7 @@ export function usePassengerDetailController() {
   };
 
   const hasError = (place: Place): boolean => Object.keys(rulesOf(place)).some((field) => errors[field]);
-  const [isPrincipalOpen] = useState(() => !form.passengersWithoutProfile.adults?.[0]?.phone?.phoneNumber);
+  const [isPrincipalOpen] = useState(() => !form.passengersWithProfile.adults?.[0]?.phone?.phoneNumber);
 
   return {
     formMethods,
@@ -200,16 +174,9 @@ export function usePassengerDetailController() {
         (isContactPassenger(place.passengerIndex) && !place.traveler && (isLoggedIn || isPrincipalOpen))),
     setOpen: ({ passengerIndex }: Place, isOpen: boolean): void =>
       setOpened({ ...opened, [passengerIndex]: isOpen }),
-    handleOptionChange: (place: Place, traveler?: ProfileUser): void => {
-      if (traveler?.id === place.traveler?.id) return;
-      const { passengerIndex } = place;
-      const pick = {
-        firstName: traveler?.name ?? '',
-        id: traveler?.id ?? '',
-        lastName: traveler?.lastName,
-        passengerIndex,
-      };
-      store(entered().map((each) => (each.passengerIndex === passengerIndex ? { ...each, pick } : each)));
+    handleOptionChange: ({ passengerIndex, traveler: current }: Place, traveler?: ProfileUser): void => {
+      if (traveler?.id === current?.id) return;
+      store(withTraveler(passengerIndex, traveler));
       setOpened({ ...opened, [passengerIndex]: !traveler });
     },
   };

@@ -1,0 +1,67 @@
+import type { PassengerProduct } from '../cart/productItems';
+import { MSI_CODES } from '../cart/productItems';
+import type { PassengerAge } from '../model/searchForm';
+import type { Names, PassengerDraft } from './passengerDraft';
+import { ageOf, hasSameNames } from './passengerDraft';
+import type { PassengerEntry } from './passengerEntries';
+import { activeRecordOf } from './passengerEntries';
+
+/** The fee of a plan of installments is the booking's, not a passenger's. */
+const hasExtras = ({ ancillaries, seat }: PassengerProduct): boolean =>
+  seat.length > 0 || ancillaries.some(({ ancillaryCode }) => !MSI_CODES.includes(ancillaryCode));
+
+/**
+ * The party as it has to be sent. The cart files seats and bags under a place, not under a person: while there are any,
+ * everybody whom it knows keeps their place, in whatever order the names were given.
+ */
+export function inOwnPlaces<Person>(
+  people: readonly Person[],
+  about: (person: Person) => { names: Names; type: PassengerAge },
+  cart: readonly PassengerProduct[],
+): Person[] {
+  if (!cart.some(hasExtras)) return [...people];
+  const left = [...people];
+  const take = (isWanted: (person: Person) => boolean): Person | undefined => {
+    const at = left.findIndex(isWanted);
+    return at < 0 ? undefined : left.splice(at, 1)[0];
+  };
+  const known = people.map((_person, at) => {
+    const held = cart.find(({ passengerIndex }) => passengerIndex === at + 1);
+    return take((person) => {
+      const { names, type } = about(person);
+      return type === ageOf(held?.passengerInfo.type) && hasSameNames(names, held?.passengerDetails ?? {});
+    });
+  });
+  // Newcomers stay where they are, or take the places that are left.
+  const settled = known.map((person, at) => person ?? take((other) => other === people[at]));
+  return settled.map(
+    (person, at) =>
+      person ??
+      take((other) => about(other).type === about(people[at] as Person).type) ??
+      (people[at] as Person),
+  );
+}
+
+/** The same for the picker's entries. The booking's e-mail and phone stay with the first place. */
+export function entriesInOwnPlaces(
+  entries: readonly PassengerEntry[],
+  cart: readonly PassengerProduct[],
+): PassengerEntry[] {
+  const about = (entry: PassengerEntry) => {
+    const { passengerDetails: names, passengerInfo } = activeRecordOf(entry);
+    return { names, type: ageOf(passengerInfo.type) };
+  };
+  return inOwnPlaces(entries, about, cart).map((entry, at) => {
+    const [first] = entries;
+    if (!first || entry === entries[at]) return entry;
+    const passengerIndex = at + 1;
+    const { emails, phones } = activeRecordOf(first).passengerInfo;
+    const place = <Held extends PassengerDraft | undefined>(record: Held): Held =>
+      record && {
+        ...record,
+        passengerIndex,
+        passengerInfo: { ...record.passengerInfo, ...(at === 0 && { emails, phones }) },
+      };
+    return { ...entry, passengerIndex, new: place(entry.new), saved: place(entry.saved) };
+  });
+}
