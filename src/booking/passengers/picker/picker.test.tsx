@@ -18,6 +18,7 @@ import type { Wish } from '../../testing';
 import { selectBooking } from '../../testing';
 import { getNewBCPassenger } from '../buildPassenger';
 import { firstIncompletePassenger } from '../completeness';
+import { recallPassengers } from '../known';
 import { toPassengersBody } from '../passengerBodies';
 import { usePassenger } from '../usePassenger';
 import { usePassengerEntries } from '../usePassengerEntries';
@@ -167,7 +168,15 @@ test('a child who is an adult by the birth date leads to a new search', async ()
   screen.getByText('Who’s passenger 2?');
   await answer('Search again');
   await isClosed();
-  expect(readState().bookingForm.passengers).toEqual({ adults: 2, childs: 0, infants: 0 });
+  expect(readState().bookingForm).toMatchObject({
+    passengers: { adults: 2, childs: 0, infants: 0 },
+    passengersWithProfile: { adults: [{ firstName: 'EVA', email: 'eva@example.com' }, { firstName: 'MIA' }] },
+  });
+  const isInProfile = false;
+  const names = ['EVA', 'MIA'].map((firstName) => ({ isInProfile, names: { firstName, lastName: 'SOTO' } }));
+  expect(recallPassengers(names)).toMatchObject(
+    [30, 20].map((years) => ({ passengerInfo: { dateOfBirth: yearsAgo(years) } })),
+  );
 });
 
 test.each([

@@ -28,6 +28,7 @@ import {
   getTravelersPassportFormBody,
   somePaxSelectedSaveInProfile,
 } from '../passengerBodies';
+import type { PassengerEntry } from '../passengerEntries';
 import { peopleOf, picksOfEntries } from '../passengerPicks';
 import { datesOf } from '../tripDates';
 import { FFN_ERROR_MESSAGES, usePassenger } from '../usePassenger';
@@ -63,10 +64,10 @@ export function useWhoIsTravelingController(openedAt = 1) {
   const others = paxInfoModal.filter((place) => place !== current && !place.isComplete);
 
   const entries = entriesInOwnPlaces(paxInfoModal, products.passengers);
-  const people = (profile = profileDataUiModel) =>
+  const people = (places: readonly PassengerEntry[], profile = profileDataUiModel) =>
     picksOfEntries({
       party: form.passengersWithProfile,
-      paxInfoModal: entries,
+      paxInfoModal: places,
       profile: isLoggedIn ? profile : undefined,
     });
 
@@ -90,7 +91,8 @@ export function useWhoIsTravelingController(openedAt = 1) {
       return setSelected({ index: halfTyped.passengerIndex, checks: selected.checks + 1 });
     }
     const ages = { ...dates, paxInfoModal };
-    const changeType = (invalidPax: RetypedPassenger[]): void => searchForAges(people(), invalidPax);
+    const changeType = (invalidPax: RetypedPassenger[]): void =>
+      searchForAges(people(paxInfoModal), invalidPax);
     if (!isValidPassengersBirthDate(ages, changeType, () => navigateToBooker(navigation))) {
       // Behind the question stands whom it is about.
       const [wrong] = checkInvalidPax(ages).invalidPax;
@@ -106,7 +108,7 @@ export function useWhoIsTravelingController(openedAt = 1) {
     if (!answer) return void showToastErrorTry('BKN_WHO_IS_TRAVELING_SAVE_ERROR');
 
     const profile = await saveInProfile();
-    dispatch(setParty(peopleOf(people(profile))));
+    dispatch(setParty(peopleOf(people(entries, profile))));
     dispatch(setPassengerCubaForm(paxCubaForm));
     party.saveNews();
     if (FFN_ERROR_MESSAGES.includes(answer.warning))
