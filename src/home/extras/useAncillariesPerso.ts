@@ -8,12 +8,13 @@ import {
 } from '@/core/navigation/navigateReravoZoz';
 import { useNavigation } from '@/core/navigation/navigation';
 import { bagsCodeOrder, MAX_BAGS } from '@/core/reservation/bagCodes';
-import { isOpenForBags } from '@/extras/cart/cartBags';
 import type { Ancillaries, LegPrice } from '@/extras/model/Ancillaries';
 import { useAncillaries } from '@/extras/services/useAncillaries';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { toApiModel } from '@/reservation/fares/fareFamilyBenefits';
 import { fareBenefitsQuery } from '@/reservation/fares/useFareFamilyBenefits';
+import type { Errand } from '@/reservation/model/offers';
+import { openFlights } from '@/reservation/model/offers';
 import { useAncillariesMCPerso } from '../perso/useAncillariesMCPerso';
 import type { NearestTrip } from '../trip/useNearestTrip';
 import type { CMSAncillarieItemPerso } from './cmsAncillariesPerso';
@@ -74,18 +75,13 @@ export function useAncillariesPerso(trip: NearestTrip) {
   const request = toApiModel(now, reservation, leg.legCode, storefront.timeOperatingWindow);
   const fare = useQuery({ ...fareBenefitsQuery(request), enabled: false }).data;
 
-  const isWhole = !reservation.isMultipleTickets || !storefront.showMultiplesTickets;
+  const openFor = (errand: Errand) => openFlights(now, reservation, errand, storefront, leg.legCode);
   const index = getNextIndexBag(now, trip, fare?.checkedBags.quantities.ADT);
   const suits = {
-    [BAGGAGE]:
-      isWhole &&
-      storefront.showManageBaggage &&
-      hasRoomForBag(trip) &&
-      isOpenForBags(now, leg, storefront.remainingTimeToBaggage),
+    [BAGGAGE]: storefront.showManageBaggage && hasRoomForBag(trip) && openFor('bag').length > 0,
     [SEATS]:
-      isWhole &&
       storefront.showManageSeats &&
-      leg.segments.some(({ segmentCode }) =>
+      openFor('seat').some(({ segmentCode }) =>
         reservation.passengers2.some(
           (passenger) => passenger.takesSeat() && passenger.getSeatsBySegmentCode(segmentCode).length === 0,
         ),

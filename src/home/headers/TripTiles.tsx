@@ -10,6 +10,7 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFrame } from '@/platform/frame';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { hasSeveralTickets } from '@/reservation/model/offers';
 import { ManageTripButton } from '@/trips/manage/ManageTripButton';
 import type { NearestTrip } from '../trip/useNearestTrip';
 
@@ -17,10 +18,11 @@ import type { NearestTrip } from '../trip/useNearestTrip';
 export default function TripTiles({ trip: { leg, reservation } }: { trip: NearestTrip }) {
   const navigation = useNavigation();
   const { setReservationKey, setSelectedLegCode } = useReservationFlow();
-  const { showManageBaggage, showManageSeats, showMultiplesTickets } = useStorefront();
+  const storefront = useStorefront();
+  const { showManageBaggage, showManageSeats } = storefront;
   // Icon, spaces and the longer word: two tiles that large letters leave no room side by side stand one above the other.
   const tile = { minWidth: 56 + 66 * useFrame().fontScale };
-  const isSplit = reservation.isMultipleTickets && showMultiplesTickets;
+  const isSplit = hasSeveralTickets(reservation, storefront);
 
   const opening = (open: (navigation: Navigation) => void) => (): void => {
     setReservationKey({ lastName: reservation.lastName, pnr: reservation.reservationCode });

@@ -29,7 +29,10 @@ export function toApiModel(
 ): MealRequest | null {
   const elapsed = Math.trunc((now - Date.parse(flight.lastUpdated ?? '')) / MINUTE);
   const segments = flight.legCollection
-    .flatMap((leg) => leg.segments)
+    .flatMap(({ legCode, segments }) => {
+      const toFly = flight.getFlightsToFly(now, legCode).flatMap(({ bookedCodes }) => bookedCodes);
+      return segments.filter(({ segmentCode }) => toFly.includes(segmentCode));
+    })
     .flatMap(({ cabinClass, remainingSegmentTimeToDeparture: stored, segmentCode }) => {
       const remaining = stored === null ? Number.NaN : stored - elapsed;
       const isOpen = minLimitToMealPreselect <= remaining && remaining <= maxLimitToMealPreselect;

@@ -39,6 +39,12 @@ export type SalesRules = Pick<
   | 'timeOperatingWindow'
 >;
 
+/** Each traveller holds a ticket of their own, and the app can change only a trip with one for all. */
+export const hasSeveralTickets = (
+  trip: Pick<FlightDetail, 'isMultipleTickets'>,
+  { showMultiplesTickets }: Pick<SalesRules, 'showMultiplesTickets'>,
+): boolean => trip.isMultipleTickets && showMultiplesTickets;
+
 /**
  * Why this can't be had for the flight any more; nothing where it can. Whatever promises something asks here, and so does
  * the flow behind it, once more before it takes money. The flight is a booked one, under whose code seats and bags are kept.
@@ -54,7 +60,7 @@ export function whyClosed(
   const leg = trip.getLegBySegmentCode(segmentCode);
   if (trip.isRefunded) return 'refunded';
   if (trip.isOnHold()) return 'unpaid';
-  if (trip.isMultipleTickets && rules.showMultiplesTickets) return 'tickets';
+  if (hasSeveralTickets(trip, rules)) return 'tickets';
   if (!leg) return 'unreachable';
   return errand === 'bag'
     ? whyNoBag(now, trip, leg, rules)

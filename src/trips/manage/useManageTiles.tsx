@@ -9,6 +9,7 @@ import { useIropsViewModel } from '@/irops/rules/useIropsViewModel';
 import { usePaxOffLoadModal } from '@/irops/shell/check-in/PaxOffLoadModal';
 import { useVisit } from '@/reservation/data/useVisit';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { hasSeveralTickets } from '@/reservation/model/offers';
 import type { PressedButton } from '@/telemetry/trips/pressButtonIropsMetrics';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
 import type { ManageFlow } from './useTripFlows';
@@ -100,7 +101,7 @@ export function useManageTiles(
   const effect = disruption.isOnlyPolicy ? '' : disruption.typeDisclaimerEffect;
   const isCanceled = effect === FLIGHT_STATUS.CANCELLED;
   const isDelayed = isEarlyOrDelayed(effect);
-  const hasMultipleTickets = trip.isMultipleTickets && storefront.showMultiplesTickets;
+  const hasMultipleTickets = hasSeveralTickets(trip, storefront);
   const hasBagsOnHold = trip.getAncillariesONHOLD().totalOnHold > 0;
 
   const trackMetrics = (buttonLabel: string, answer: PressedButton = {}): void => {

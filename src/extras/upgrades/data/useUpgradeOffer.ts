@@ -2,7 +2,9 @@ import { useQuery } from '@tanstack/react-query';
 import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useMinute } from '@/core/dates/useMinute';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { openFlights } from '@/reservation/model/offers';
 import type { UpgradeOffer } from './upgradeOffer';
 import { fetchUpgradeOffer, isUpgradable, upgradeOfferTransformer } from './upgradeOffer';
 
@@ -21,12 +23,15 @@ interface Trip {
 /** The upgrades on offer for a trip: the named one, or the one in progress. Flights that no longer qualify are left out. */
 export function useUpgradeOffer({ lastName, reservationCode, startFetching = true }: Trip = {}) {
   const { currentFlight: trip } = useFlightDetail({ lastName, pnr: reservationCode });
-  const { isEnableUpgradeWithCkn, remainingTimeToOfferUpg } = useStorefront();
+  const now = useMinute();
+  const storefront = useStorefront();
+  const { isEnableUpgradeWithCkn, remainingTimeToOfferUpg } = storefront;
   const subject = { flight: trip, isEnableUpgradeWithCkn, remainingTimeToOfferUpg };
   const bodyRQ = upgradeOfferTransformer.toApiModel(subject);
 
-  // Without a ticket, or with one that was given back, there is nothing to upgrade.
-  const isSold = !trip.isEmployee && !trip.isOnHold() && !trip.isRefunded && bodyRQ !== undefined;
+  // The upgrade takes the seat, so there has to be another one to choose.
+  const open = openFlights(now, trip, 'upgrade', storefront);
+  const isSold = !trip.isEmployee && open.length > 0 && bodyRQ !== undefined;
 
   const { data, isError, isFetching, isLoading, refetch } = useQuery({
     queryKey: keyOf(trip.reservationCode),
@@ -44,7 +49,7 @@ export function useUpgradeOffer({ lastName, reservationCode, startFetching = tru
   });
 
   const isStillOffered = ({ segmentCode }: { segmentCode: string }): boolean => {
-    const segment = trip.getSegmentBySegmentCode(segmentCode);
+    const segment = open.find((each) => each.segmentCode === segmentCode);
     return isSold && segment !== undefined && isUpgradable(segment, subject);
   };
   const upgradeOfferData: UpgradeOffer | undefined = data && {

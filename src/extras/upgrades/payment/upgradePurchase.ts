@@ -11,6 +11,8 @@ import { screeningOf } from '@/payments/checkout/screening';
 import { isSavedCard, lastFourOf } from '@/payments/model/converters';
 import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { SalesRules } from '@/reservation/model/offers';
+import { openFlights } from '@/reservation/model/offers';
 import type { CartUpgrade, CartUpgradesState } from '../../store/cartUpgradesSlice';
 import { addPaymentDetailUpgrade, ressetCartUpgradesState } from '../../store/cartUpgradesSlice';
 import { logUpgradeSuccessEvent } from '../data/upgradeEvents';
@@ -90,11 +92,12 @@ interface Press {
   isScreened: boolean;
   /** The storefront's code. */
   store: string;
+  rules: SalesRules;
 }
 
 /** The chosen upgrades, as the driver pays them. */
 export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'id' | 'contents'> {
-  const { cart, trip, isScreened, securityCode, store } = press;
+  const { cart, trip, isScreened, rules, securityCode, store } = press;
   const { currencyCode, reservationCode, upgradesSelected: upgrades } = cart;
   const { lastName, transactionId } = trip;
   const [card] = cart.paymentDetails;
@@ -111,11 +114,16 @@ export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'i
     card: shownCard,
     check: async () => {
       if (cart.total <= 0 || !cardLine?.cardSecurityCode) return PayReasons.CHECK_FAILED;
-      // What was bought meanwhile, by whomever, is not bought again.
+      // What was bought meanwhile, by whomever, or can't be had any more, is not bought.
       trade.trip = await reloadTrip(trip);
-      return upgrades.some((upgrade) => isInSummit(trade.trip, upgrade))
-        ? ErrorReason.NO_PRODUCTS_ASSOCIATED
-        : undefined;
+      const open = openFlights(Date.now(), trade.trip, 'upgrade', rules).map(
+        ({ segmentCode }) => segmentCode,
+      );
+      return upgrades.every(
+        (upgrade) => open.includes(upgrade.segmentCode) && !isInSummit(trade.trip, upgrade),
+      )
+        ? undefined
+        : ErrorReason.NO_PRODUCTS_ASSOCIATED;
     },
     ...(isScreened &&
       cardLine &&

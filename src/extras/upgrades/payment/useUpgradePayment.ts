@@ -29,7 +29,7 @@ export function useUpgradePayment() {
   const translate = useTranslate();
   const now = useMinute();
   const notice = useScreeningNotice();
-  const { code, isEnableCybersourceMYB } = useStorefront();
+  const storefront = useStorefront();
   const { addPaymentUpgrade, cart } = useCartUpgrades();
   const { currentFlight, reravoZozEvents } = useTripOfPayment(cart.reservationCode);
   const { reservationCode } = currentFlight;
@@ -104,9 +104,10 @@ export function useUpgradePayment() {
           upgradePurchase({
             cart: shown,
             trip: currentFlight,
-            isScreened: isEnableCybersourceMYB,
+            isScreened: storefront.isEnableCybersourceMYB,
             securityCode,
-            store: code,
+            store: storefront.code,
+            rules: storefront,
           }),
         );
       },
