@@ -10,7 +10,7 @@ import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { World } from '../world';
 import type { CabinSeat } from './cabins';
 import type { SeatFlight } from './seatMap';
-import { seatOf, seatPriceOf, takenSeats } from './seatMap';
+import { asItGoes, seatOf, seatPriceOf, takenSeats } from './seatMap';
 
 export const SeatReason = {
   NOT_ASSIGNED: 'ERR.AB.SEATS.NOT_ASSIGNED',
@@ -48,8 +48,8 @@ export function seatFlightOf(
   const segment = record?.bookedLegCollection
     .flatMap(({ segments }) => segments)
     .find((each) => each.segmentCode === segmentCode);
-  return segment?.operatingCarrier === CARRIER
-    ? { ...segment, isCorporate: Boolean(record?.clid) }
+  return record && segment?.operatingCarrier === CARRIER
+    ? { ...asItGoes(record, segment), isCorporate: Boolean(record.clid) }
     : undefined;
 }
 

@@ -1,5 +1,7 @@
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import type { SeatSectionCode } from '@/core/reservation/seatSections';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { ReservationRecord } from '@/reservation/model/record';
 import { lowestPriceOf } from '@/seatmap/model/SeatMapDetail';
 import type { SeatMap, SeatMapResponse, SeatPrice } from '@/seatmap/model/seatMapResponse';
 import { plainSeatCode, seatsOf } from '@/seatmap/model/seatMapResponse';
@@ -64,6 +66,14 @@ export function seatPriceOf(flight: SeatFlight, seatCode: string): SeatPrice | u
   return seat && priceIn(flight, seat.sectionCode);
 }
 
+/** A booked flight as it goes: a schedule change may have given it another plane. */
+export function asItGoes<Booked extends SeatFlight>(record: ReservationRecord, booked: Booked): Booked {
+  if (record.oldBookedLegCollection.length === 0) return booked;
+  const flight = new FlightDetail(record).getSegmentBySegmentCode(booked.segmentCode)?.getFlightToday();
+  const { aircraftType, departureDateTime, operatingFlightCode } = flight ?? booked;
+  return { ...booked, aircraftType, departureDateTime, operatingFlightCode };
+}
+
 /** Rows that no stranger takes, so that a party finds seats side by side on every flight. */
 const EMPTY_ROWS: readonly number[] = [2, 10, 18, 20, 21, 24];
 
@@ -82,11 +92,11 @@ const runOf = ({ departureDateTime, operatingFlightCode }: SeatFlight): string =
 /** The seats of a flight in which somebody sits: a stranger, or a traveller of any reservation with a valid ticket. */
 export function takenSeats(flight: SeatFlight, world: World): Set<string> {
   const strangers = cabinSeats(flight.aircraftType).filter((seat) => hasStranger(flight, seat));
-  const held = [...world.of(reservations).records.values()].flatMap(({ bookedLegCollection, passengers }) => {
-    const segment = bookedLegCollection
+  const held = [...world.of(reservations).records.values()].flatMap((record) => {
+    const segment = record.bookedLegCollection
       .flatMap(({ segments }) => segments)
-      .find((each) => runOf(each) === runOf(flight));
-    return passengers
+      .find((each) => runOf(asItGoes(record, each)) === runOf(flight));
+    return record.passengers
       .flatMap((passenger) => (isRefunded(passenger) ? [] : passenger.seats))
       .filter(({ segmentCode }) => segmentCode === segment?.segmentCode);
   });

@@ -8,7 +8,6 @@ import { RootStackScreens } from '@/core/navigation/routes';
 import { AncillariesSeats } from '@/reservation/cards/seats/AncillariesSeats';
 import type { SeatSegment } from '@/reservation/cards/seats/getDataManageSeat';
 import { getDataManageSeat } from '@/reservation/cards/seats/getDataManageSeat';
-import { useIsAffected } from '@/reservation/cards/useIsAffected';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 
 function useSeatsDetailPassengerController(legCode: string) {
@@ -16,17 +15,16 @@ function useSeatsDetailPassengerController(legCode: string) {
   const { currentFlight } = useFlightDetail();
   const now = useMinute();
   const { city } = useAirports();
-  const { remainingTimeToSeats } = useStorefront();
+  const rules = useStorefront();
   const { dataTransformedLegs } = getDataManageSeat({
     city,
     now,
-    remainingTimeToSeats,
     reservation: currentFlight,
+    rules,
   });
   // What was flown before the change has its seats behind it.
   const codes = currentFlight.getFlightsToFly(now, legCode).flatMap(({ bookedCodes }) => bookedCodes);
   return {
-    isAffected: useIsAffected(),
     isStandby: currentFlight.isStandBy,
     seatsByLeg: (dataTransformedLegs.find((leg) => leg.legCode === legCode)?.data ?? []).filter(
       ({ segmentCode }) => codes.includes(segmentCode),
@@ -34,7 +32,6 @@ function useSeatsDetailPassengerController(legCode: string) {
     /** To the seat map; a party first chooses for whom. The confirmation stays below. */
     redirectManageViewSeats: (row: SeatSegment): void => {
       const { arrivalAirport, departureAirport, seatsAssociated, segment, segmentCode } = row;
-      if (!row.segmentIsAvailableToSeats) return;
       if (currentFlight.isOnlyOnePassenger())
         navigateFlightDetailsSeatToSeatMap({
           arrivalAirport,
@@ -58,8 +55,7 @@ function useSeatsDetailPassengerController(legCode: string) {
 
 /** The seats on each flight of a leg, with the way to change them. */
 export function SeatsDetailPassenger({ legCode }: { legCode: string }) {
-  const { isAffected, isStandby, redirectManageViewSeats, seatsByLeg } =
-    useSeatsDetailPassengerController(legCode);
+  const { isStandby, redirectManageViewSeats, seatsByLeg } = useSeatsDetailPassengerController(legCode);
   return seatsByLeg.map((row) => {
     // Infants sit on a lap.
     const seated = row.seatsAssociated.filter(({ passenger }) => !passenger.isInfant());
@@ -81,7 +77,7 @@ export function SeatsDetailPassenger({ legCode }: { legCode: string }) {
         }
         segmentIsAvailableToSeats={row.segmentIsAvailableToSeats}
         isStandby={isStandby}
-        disabled={isAffected}
+        closed={row.closed}
         onPress={() => redirectManageViewSeats(row)}
       />
     );

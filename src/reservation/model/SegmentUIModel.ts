@@ -183,6 +183,11 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
     return this.replacedBy?.some((flight) => !flight.hasRouteOf(this)) ?? false;
   }
 
+  /** The flight as it goes on its route now: a schedule change may have given it another plane, or another number. */
+  getFlightToday(): SegmentUIModel {
+    return this.replacedBy?.find((flight) => flight.hasRouteOf(this)) ?? this;
+  }
+
   /** A through flight goes on under its number, from where it has landed and with the aircraft that it came in. */
   isContinuedBy(next: SegmentUIModel): boolean {
     return (

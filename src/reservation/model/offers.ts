@@ -113,7 +113,8 @@ function whyNoSeat(
   if (!taken.isOperatedByZq()) return 'partner';
   if (trip.isStandBy) return 'standby';
   const isCheckedIn = rules.hideSeatsPostCheckin && trip.somePaxHasCKINBySegment(segmentCode);
-  const hasNoMap = rules.newSeatmapOn && aircraftsData[taken.aircraftType]?.isDrawnInBookingOnly;
+  const hasNoMap =
+    rules.newSeatmapOn && aircraftsData[booked.getFlightToday().aircraftType]?.isDrawnInBookingOnly;
   if (isCheckedIn || hasNoMap || getBlockedByGroundhandled(now, trip, segmentCode)) return 'atAirport';
   // A delay leaves no more time: the choice ends by the timetable, and by the new departure where that comes first.
   const departs = Math.min(taken.scheduledDepartureAt(), taken.departsAt());

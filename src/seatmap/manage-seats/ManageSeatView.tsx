@@ -11,16 +11,16 @@ import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { CorporateBenefitBanner } from '@/extras/benefits/CorporateBenefitBanner';
 import { hasExtras } from '@/member/tiers/tierLevels';
 import { useTripCorporateBenefits } from '@/reservation/benefits/useTripCorporateBenefits';
+import { CLOSED_WORDS } from '@/reservation/cards/closedWords';
 import { AncillariesSeats } from '@/reservation/cards/seats/AncillariesSeats';
 import type { SeatLeg, SeatSegment } from '@/reservation/cards/seats/getDataManageSeat';
 import { getDataManageSeat } from '@/reservation/cards/seats/getDataManageSeat';
 import { SeatSegmentHeader } from '@/reservation/cards/seats/SeatSegmentHeader';
 import { SeatTextFareFamily } from '@/reservation/cards/seats/SeatTextFareFamily';
-import { useIsAffected } from '@/reservation/cards/useIsAffected';
-import { useDetectIrops } from '@/reservation/data/useDetectIrops';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { checkSegmentIsGroundhandled } from '@/reservation/model/groundhandled';
+import { openFlights } from '@/reservation/model/offers';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
 import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
 import { AlertGroundhandledComponent } from '../cabin/AlertGroundhandledComponent';
@@ -49,19 +49,22 @@ function useManageSeatViewController({ reservation }: { reservation: FlightDetai
   const navigation = useNavigation<ManageSeatsParams>();
   const now = useMinute();
   const { city } = useAirports();
-  const { remainingTimeToSeats } = useStorefront();
-  const isAffected = useIsAffected();
+  const rules = useStorefront();
   // Fetches the benefits of the company that pays for the trip: the banner names it once they have arrived.
   useTripCorporateBenefits(true);
+  const { dataTransformedLegs } = getDataManageSeat({
+    now,
+    reservation,
+    rules,
+    city: (airport) => city(airport) || airport,
+  });
+  const [first, ...others] = dataTransformedLegs.flatMap(({ data }) => data.map(({ closed }) => closed));
   return {
-    ...getDataManageSeat({
-      now,
-      reservation,
-      remainingTimeToSeats,
-      city: (airport) => city(airport) || airport,
-    }),
-    isAffected,
-    isDisrupted: useDetectIrops().isAffected && reservation.reservationCode !== '',
+    dataTransformedLegs,
+    /** There is a flight to choose seats on. */
+    isOpen: openFlights(now, reservation, 'seat', rules).length > 0,
+    /** The one reason that closes all flights: it is told once. */
+    closed: others.every((each) => each === first) ? first : undefined,
     /** Somebody has a loyalty level, or shares a companion's: it may pay for seats that the fare does not include. */
     hasLevel: reservation.passengers2.some(
       (passenger) => passenger.hasBeneficiaryTier() || hasExtras(passenger.getSkyTierLevel()),
@@ -73,27 +76,28 @@ function useManageSeatViewController({ reservation }: { reservation: FlightDetai
 }
 
 function ManageSeatView({ reservation }: { reservation: FlightDetail }) {
-  const { dataTransformedLegs, hasLevel, isAffected, isDisrupted, redirectChooseSeats } =
-    useManageSeatViewController({ reservation });
+  const { closed, dataTransformedLegs, hasLevel, isOpen, redirectChooseSeats } = useManageSeatViewController({
+    reservation,
+  });
   const benefits = hasLevel ? 'TH_MANAGE_SEATS_LEVEL' : undefined;
   const footer = (
     <AppButton
       copyID="TH_MANAGE_SEATS_CHOOSE_SEATS"
-      isDisabled={isAffected}
+      isDisabled={!isOpen}
       onPress={() => redirectChooseSeats()}
     />
   );
   return (
     <FlowScreen
       heading="TH_MANAGE_SEATS_HEADING"
-      detail={isDisrupted ? 'IROPS_SEATS_LATER' : benefits}
+      detail={closed ? CLOSED_WORDS[closed] : benefits}
       footer={footer}
     >
       {reservation.getCorporateType() && <CorporateBenefitBanner section="SEATS" />}
       <SeatListPassengerDetail
         legs={dataTransformedLegs}
         reservation={reservation}
-        disabled={isAffected}
+        isToldAbove={closed !== undefined}
         onPress={redirectChooseSeats}
       />
     </FlowScreen>
@@ -103,7 +107,8 @@ function ManageSeatView({ reservation }: { reservation: FlightDetail }) {
 interface SeatListProps {
   legs: SeatLeg[];
   reservation: FlightDetail;
-  disabled: boolean;
+  /** Why they are closed stands above. */
+  isToldAbove: boolean;
   onPress: (segmentCode: string) => void;
 }
 
@@ -118,8 +123,8 @@ const SeatListPassengerDetail = ({ legs, ...shared }: SeatListProps) =>
   ));
 
 function Flight({
-  disabled,
   entry,
+  isToldAbove,
   onPress,
   reservation,
 }: Omit<SeatListProps, 'legs'> & { entry: SeatSegment }) {
@@ -140,9 +145,7 @@ function Flight({
         fareFamily={fareFamily}
         // A flight that is past choosing offers none. Under a company's agreement the fare does not decide which seats are
         // included.
-        isFlightOperatedByZQ={
-          entry.segmentIsAvailableToSeats && segment.isOperatedByZq() && !reservation.getCorporateType()
-        }
+        isFlightOperatedByZQ={!entry.closed && segment.isOperatedByZq() && !reservation.getCorporateType()}
         isStandby={isStandBy}
       />
     </>
@@ -158,15 +161,14 @@ function Flight({
         customComponent={fare}
         segmentIsAvailableToSeats={entry.segmentIsAvailableToSeats}
         isStandby={isStandBy}
-        disabled={disabled}
+        disabled={entry.closed !== undefined}
+        closed={isToldAbove ? undefined : entry.closed}
         onPress={() => onPress(segmentCode)}
         testID={`seat_${segmentCode}`}
       />
-      {segment.isOperatedByZq() &&
-        entry.segmentIsAvailableToSeats &&
-        checkSegmentIsGroundhandled(reservation, segmentCode) && (
-          <AlertGroundhandledComponent flight={routeLabel(departureAirport, arrivalAirport)} />
-        )}
+      {!entry.closed && checkSegmentIsGroundhandled(reservation, segmentCode) && (
+        <AlertGroundhandledComponent flight={routeLabel(departureAirport, arrivalAirport)} />
+      )}
     </>
   );
 }

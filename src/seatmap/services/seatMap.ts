@@ -5,6 +5,7 @@ import { aCode, aList, aNumber, aRecord, aText, maybe, someOf } from '@/core/val
 import { schema } from '@/core/validation/recordSchema';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { SegmentRecord } from '@/reservation/model/record';
+import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 import type { SeatMapResponse } from '../model/seatMapResponse';
 import { Status } from '../model/seatMapResponse';
 
@@ -55,6 +56,12 @@ export const toSeatSegment = (segment: Partial<SegmentRecord>) => ({
   segmentRegion: segment.segmentRegion ?? '',
 });
 
+/** A seat is kept under the booked flight and sold at its fare, but it is one of the plane that goes. */
+function asItGoes(booked: SegmentUIModel): Partial<SegmentRecord> {
+  const { bookingClass, fareFamily, farebasis, segmentCode } = booked;
+  return { ...booked.getFlightToday(), bookingClass, fareFamily, farebasis, segmentCode };
+}
+
 /** The `legs` of a request: those that hold the given flights, each with these flights alone. */
 export const getCurrentLeg = (segmentCodes: readonly string[], { legCollection }: FlightDetail) =>
   legCollection
@@ -62,7 +69,9 @@ export const getCurrentLeg = (segmentCodes: readonly string[], { legCollection }
       legCode,
       legRegion,
       windowLegStatus,
-      segments: segments.filter(({ segmentCode }) => segmentCodes.includes(segmentCode)).map(toSeatSegment),
+      segments: segments
+        .filter(({ segmentCode }) => segmentCodes.includes(segmentCode))
+        .map((booked) => toSeatSegment(asItGoes(booked))),
     }))
     .filter(({ segments }) => segments.length > 0);
 

@@ -10,5 +10,4 @@ export const exchangeEn = {
   IROPS_REASSIGN_FAILED:
     'We still can’t save your seat. You can choose one later, once your new flight is booked.',
   IROPS_SELECTION_ERROR_CTA: 'Try again',
-  IROPS_SEATS_LATER: 'Your flight has changed. See your options in your trip first, then choose seats.',
 } as const;

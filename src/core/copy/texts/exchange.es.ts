@@ -10,5 +10,4 @@ export const exchangeEs: Record<keyof typeof exchangeEn, string> = {
   IROPS_REASSIGN_FAILED:
     'Seguimos sin poder guardar tu asiento. Podrás elegirlo cuando tu nuevo vuelo esté reservado.',
   IROPS_SELECTION_ERROR_CTA: 'Intentar de nuevo',
-  IROPS_SEATS_LATER: 'Tu vuelo cambió. Primero revisa tus opciones en tu viaje y después elige asientos.',
 };

@@ -6,7 +6,9 @@ import { copyIdByFareFamily } from '@/core/reservation/fareFamilyNames';
 import { routeLabel } from '@/core/text/signs';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import type { Closed } from '../../model/offers';
 import { ChevronRightCard } from '../ChevronRightCard';
+import { CLOSED_WORDS } from '../closedWords';
 import { NO_SEAT } from './getDataManageSeat';
 
 interface AncillariesSeatsProps {
@@ -17,6 +19,8 @@ interface AncillariesSeatsProps {
   seats: string[];
   /** For a party: a line for each passenger, below the route. */
   seatsData?: { name: string; seat: string }[];
+  /** Why no seat can be chosen: the card only shows. */
+  closed?: Closed;
   /** Stands at the foot of the card. */
   customComponent?: ReactNode;
   segmentIsAvailableToSeats: boolean;
@@ -34,6 +38,7 @@ interface AncillariesSeatsProps {
 /** The seats on one flight. */
 export function AncillariesSeats({
   arrivalAirport,
+  closed,
   customComponent,
   departureAirport,
   disabled = false,
@@ -47,9 +52,14 @@ export function AncillariesSeats({
   testID,
 }: AncillariesSeatsProps) {
   const fare = copyIdByFareFamily(fareFamily);
+  // That a flight has left needs no word, and of standby the place of the seat tells.
+  const note = segmentIsAvailableToSeats && closed !== 'standby' ? closed : undefined;
   const withoutSeat: CopyId = isStandby ? 'TH_SEAT_STANDBY' : 'TH_SEAT_NONE';
   return (
-    <ChevronRightCard onPress={segmentIsAvailableToSeats && !disabled ? onPress : undefined} testID={testID}>
+    <ChevronRightCard
+      onPress={segmentIsAvailableToSeats && !disabled && !closed ? onPress : undefined}
+      testID={testID}
+    >
       <Flight>
         <Route>
           <TextBase copyID={asIs(routeLabel(departureAirport, arrivalAirport))} textType="body2" />
@@ -79,6 +89,7 @@ export function AncillariesSeats({
           )}
         </Flight>
       ))}
+      {note && <TextBase copyID={CLOSED_WORDS[note]} textType="callout1" fontColor="TextSeconday" />}
       {customComponent}
     </ChevronRightCard>
   );

@@ -1,6 +1,8 @@
 import type { FlightDetail } from '../../model/FlightDetail';
 import { listSegments } from '../../model/hiddenStops';
 import { seatData } from '../../model/normalisers';
+import type { Closed, SalesRules } from '../../model/offers';
+import { whyClosed } from '../../model/offers';
 import type { Passenger } from '../../model/reservationPassenger';
 import { isHeld } from '../../model/reservationPassenger';
 import type { SegmentUIModel } from '../../model/SegmentUIModel';
@@ -23,8 +25,10 @@ export interface SeatSegment {
   seatsAssociated: { passenger: Passenger; seatNumber: string; segmentCode: string }[];
   /** One for each listed passenger: the seat as travellers know it, or `NO_SEAT`. */
   seats: string[];
-  /** There is still time to choose one. */
+  /** The flight is still to leave. */
   segmentIsAvailableToSeats: boolean;
+  /** Why no seat can be chosen on it. */
+  closed?: Closed;
 }
 
 export interface SeatLeg {
@@ -46,6 +50,8 @@ interface SeatsOf {
   byPassValidateRemaining?: boolean;
   /** Minutes before departure at which the choice ends. */
   remainingTimeToSeats?: number;
+  /** With them each flight says whether a seat can be chosen. */
+  rules?: SalesRules;
   /** A flight with a stop at which the travellers stay on board is listed as its two parts. */
   showHiddenSegments?: boolean;
 }
@@ -58,6 +64,7 @@ export function getDataManageSeat({
   now,
   remainingTimeToSeats = 0,
   reservation,
+  rules,
   showHiddenSegments = false,
 }: SeatsOf): {
   dataTransformedLegs: SeatLeg[];
@@ -94,6 +101,7 @@ export function getDataManageSeat({
       seats: seatsAssociated.map(({ seatNumber }) => seatNumber),
       seatsAssociated,
       segmentIsAvailableToSeats: segment.getSegmentWithRemainingTimeToSeats(now, remainingTimeToSeats),
+      closed: rules && whyClosed(now, reservation, 'seat', segment, rules),
     };
   };
 

@@ -1,11 +1,13 @@
 import type { Flight } from '@backend/fixtures/parts';
 import { ana } from '@backend/fixtures/travellers';
 import { buildTrip } from '@backend/fixtures/trips';
+import { toStorefront } from '@/core/cms/storefront/record';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { firstToSeat, segmentsOf, tripProblemOf } from './tripProblem';
 
 const NOW = Date.parse('2027-03-04T18:00:00Z');
 const UNAVAILABLE = 'TH_SEATMAP_ERROR_UNAVAILABLE';
+const RULES = { ...toStorefront({}), hideSeatsPostCheckin: true };
 const OTHER = 'TH_SEATMAP_OA_TITLE';
 
 test.each([
@@ -30,7 +32,10 @@ test.each([
     for (const coupon of record.passengers[0]?.ticketInfo.coupons ?? []) coupon.couponStatus = 'CKIN';
   const trip = new FlightDetail(record);
   const titleOf = (isSectionList: boolean) =>
-    tripProblemOf(NOW, trip, segmentsOf(trip)[0], { hideSeatsPostCheckin: true, isSectionList })?.title;
+    tripProblemOf(NOW, trip, segmentsOf(trip)[0], {
+      rules: { ...RULES, newSeatmapOn: !isSectionList },
+      isSectionList,
+    })?.title;
   expect([titleOf(false), titleOf(true)]).toEqual([drawn, listed]);
 });
 

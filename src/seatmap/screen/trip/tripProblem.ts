@@ -2,12 +2,15 @@ import { isSegmentAvailableToChooseSeat } from '@/core/dates/calendar';
 import { aircraftsData } from '@/core/reservation/aircraftsData';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { getBlockedByGroundhandled } from '@/reservation/model/groundhandled';
+import type { SalesRules } from '@/reservation/model/offers';
+import { whyClosed } from '@/reservation/model/offers';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 import type { SeatMapProblem } from '../seatFlow';
 import { operatedBy, UNAVAILABLE } from '../seatFlow';
 
 interface Circumstances {
-  hideSeatsPostCheckin?: boolean;
+  /** Of a booked trip; a flight that is yet to be booked has none. */
+  rules?: SalesRules;
   isSectionList?: boolean;
   /** The screen that opened the map has already found it too late to choose. */
   isErrorDate?: boolean;
@@ -18,20 +21,23 @@ export function tripProblemOf(
   now: number,
   trip: FlightDetail,
   segment: SegmentUIModel | undefined,
-  { hideSeatsPostCheckin, isErrorDate, isSectionList }: Circumstances = {},
+  { isErrorDate, isSectionList, rules }: Circumstances = {},
 ): SeatMapProblem | undefined {
   if (!segment) return UNAVAILABLE;
-  if (aircraftsData[segment.aircraftType]?.isDrawnInBookingOnly && !isSectionList) return UNAVAILABLE;
+  const { aircraftType } = segment.getFlightToday();
+  if (aircraftsData[aircraftType]?.isDrawnInBookingOnly && !isSectionList) return UNAVAILABLE;
   if (getBlockedByGroundhandled(now, trip, segment.segmentCode))
     return { title: 'TH_SEATMAP_GH_ERROR', message: 'TH_SEATMAP_GH_ERROR_DESC' };
   if (trip.isStandBy) return { title: 'TH_SEATMAP_STANDBY_TITLE', message: 'TH_SEATMAP_STANDBY_DESC' };
 
-  const isCheckedIn = hideSeatsPostCheckin && trip.somePaxHasCKINBySegment(segment.segmentCode);
+  const isCheckedIn = rules?.hideSeatsPostCheckin && trip.somePaxHasCKINBySegment(segment.segmentCode);
   if (isCheckedIn && isSectionList) return UNAVAILABLE;
-  if (!segment.isOperatedByZq()) return operatedBy(segment.operatingCarrier);
-  const isTooLate =
-    isErrorDate || isSegmentAvailableToChooseSeat(now, segment) || !segment.getSegmentAvailableForManage(now);
-  return isCheckedIn || isTooLate ? UNAVAILABLE : undefined;
+  const flight = trip.getFlightInPlaceOf(segment.segmentCode) ?? segment;
+  if (!flight.isOperatedByZq()) return operatedBy(flight.operatingCarrier);
+  const isClosed = rules
+    ? whyClosed(now, trip, 'seat', segment, rules) !== undefined
+    : isSegmentAvailableToChooseSeat(now, segment) || !segment.getSegmentAvailableForManage(now);
+  return isCheckedIn || isErrorDate || isClosed ? UNAVAILABLE : undefined;
 }
 
 /** The first flight whose seats can be chosen; where there is none, the next that leaves. */

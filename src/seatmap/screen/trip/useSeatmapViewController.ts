@@ -7,7 +7,6 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { useBenefitsUnified } from '@/extras/benefits/useBenefitsUnified';
 import { payWithCardAlert } from '@/extras/cart/payWithCardAlert';
 import { useCart } from '@/extras/cart/useCart';
-import { useIsAffected } from '@/reservation/cards/useIsAffected';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { CorporateType } from '@/reservation/model/vocabulary';
 import { reravoZozQualtric } from '@/telemetry/surveys/tripSurvey';
@@ -23,7 +22,7 @@ import { seatBenefitOf } from '../../select-seat/seatBenefit';
 import { replacedSeatOf } from '../../services/seatSelectionRequestModel';
 import { useSeatMapViewModel } from '../../services/useSeatMapViewModel';
 import type { SeatFlow, SeatOffer, TakenSeat } from '../seatFlow';
-import { notLoaded, TypeFlowSeatmap, UNAVAILABLE } from '../seatFlow';
+import { notLoaded, TypeFlowSeatmap } from '../seatFlow';
 import { firstToSeat, segmentsOf, tripProblemOf } from './tripProblem';
 import { useFreeInCart } from './useFreeInCart';
 import { useLostSeats } from './useLostSeats';
@@ -34,7 +33,7 @@ import { useSeatMapBalanceViewController } from './useSeatMapBalanceViewControll
 export function useSeatmapViewController(params: SeatMapParams, isSectionList: boolean) {
   const navigation = useNavigation();
   const now = useMinute();
-  const { hideSeatsPostCheckin } = useStorefront();
+  const rules = useStorefront();
   const { currentFlight, isLoading, reravoZozEvents } = useFlightDetail();
   const { addLoyalty, cart, changeOrAddSeat, removeSeatFromCart } = useCart();
   const { isMember, userPoints } = useSeatMapBalanceViewController();
@@ -47,7 +46,7 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
   const opening =
     currentFlight.getSegmentBySegmentCode(params.segmentCode) ??
     currentFlight.getSegmentByAirports(departureAirport, arrivalAirport) ??
-    firstToSeat(openedAt, currentFlight, { hideSeatsPostCheckin, isSectionList });
+    firstToSeat(openedAt, currentFlight, { isSectionList, rules });
   const segment = currentFlight.getSegmentBySegmentCode(pickedSegment) ?? opening;
   const segmentCode = segment?.segmentCode ?? '';
   const party = partyOfTrip(currentFlight);
@@ -56,16 +55,14 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
   const passengerNameNumber =
     (party.find((member) => member.passengerNameNumber === asked) ?? party[0])?.passengerNameNumber ?? '';
 
-  const isErrorDate = params.isErrorDate && segmentCode === opening?.segmentCode;
+  // The timetable of a flight that another one has replaced closes nothing.
+  const isErrorDate = params.isErrorDate && segmentCode === opening?.segmentCode && !segment?.isReplaced();
   const legCode = currentFlight.getLegCodeBySegment(segmentCode);
-  const isAffected = useIsAffected(legCode);
-  const closed =
-    tripProblemOf(now, currentFlight, segment, { hideSeatsPostCheckin, isErrorDate, isSectionList }) ??
-    (isAffected ? UNAVAILABLE : undefined);
+  const closed = tripProblemOf(now, currentFlight, segment, { isErrorDate, isSectionList, rules });
   const segments = segmentsOf(currentFlight);
   const next = segments
     .slice(segments.findIndex((each) => each.segmentCode === segmentCode) + 1)
-    .find((each) => !tripProblemOf(now, currentFlight, each, { hideSeatsPostCheckin, isSectionList }));
+    .find((each) => !tripProblemOf(now, currentFlight, each, { isSectionList, rules }));
   const {
     data: map,
     error,
@@ -172,7 +169,13 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
   const failed = error && !map && !isFetching ? notLoaded(retrieveSeatMap) : undefined;
   const flow: SeatFlow = {
     flow: TypeFlowSeatmap.TRAVEL_HUB,
-    segment,
+    segment: segment && {
+      segmentCode,
+      aircraftType: segment.getFlightToday().aircraftType,
+      bookingClass: segment.bookingClass,
+      fareFamily: segment.fareFamily,
+      operatingCarrier: segment.getFlightToday().operatingCarrier,
+    },
     fareClass: getFareFamilyClass(currentFlight, segmentCode, legCode),
     map,
     problem: isLoading ? undefined : (closed ?? failed),

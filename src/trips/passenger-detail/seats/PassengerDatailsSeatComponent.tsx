@@ -7,7 +7,7 @@ import { usePassengerDetailsSeatController } from './usePassengerDetailsSeatCont
 
 /** Where the passenger sits on each flight of the trip. */
 export function PassengerDatailsSeatComponent({ nameNumber }: { nameNumber: string }) {
-  const { dataTransformedLegs, isInfant, isOpen, isStandby, redirectManageSeats } =
+  const { dataTransformedLegs, isInfant, isStandby, redirectManageSeats, takesSeat } =
     usePassengerDetailsSeatController(nameNumber);
   return (
     <PassengerSection title="TH_PASSENGER_INFO_PASSENGER_SEATS">
@@ -24,7 +24,8 @@ export function PassengerDatailsSeatComponent({ nameNumber }: { nameNumber: stri
               segmentIsAvailableToSeats={entry.segmentIsAvailableToSeats}
               isInfant={isInfant}
               isStandby={isStandby}
-              disabled={!isOpen}
+              disabled={!takesSeat}
+              closed={takesSeat ? entry.closed : undefined}
               onPress={() => redirectManageSeats(entry)}
               testID={`seat_${entry.segmentCode}`}
             />

@@ -1,9 +1,9 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { SeatSegment } from '@/reservation/cards/seats/getDataManageSeat';
 import { getDataManageSeat } from '@/reservation/cards/seats/getDataManageSeat';
-import { useIsAffected } from '@/reservation/cards/useIsAffected';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { navigatePassengerDetailsSeatToSeatMap } from './navigatePassengerDetailsSeatToSeatMap';
 
@@ -13,30 +13,27 @@ export function usePassengerDetailsSeatController(nameNumber: string) {
   const { currentFlight } = useFlightDetail();
   const now = useMinute();
   const { city } = useAirports();
-  const isAffected = useIsAffected();
+  const rules = useStorefront();
   const currentPassenger = currentFlight.passengers.findIndex(
     ({ passengerNameNumber }) => passengerNameNumber === nameNumber,
   );
-  const isInfant = currentFlight.getPaxByNameNumber2(nameNumber)?.isInfant() ?? false;
-  const isOpen = !isAffected && !isInfant && currentPassenger >= 0;
+  const passenger = currentFlight.getPaxByNameNumber2(nameNumber);
 
   return {
     ...getDataManageSeat({
       now,
       reservation: currentFlight,
       nameNumber,
+      rules,
       city: (airport) => city(airport) || airport,
     }),
-    isAffected,
     /** Sits on the lap of an adult. */
-    isInfant,
+    isInfant: passenger?.isInfant() ?? false,
     isStandby: currentFlight.isStandBy,
-    /** There is a seat map to go to for this passenger. */
-    isOpen,
-    /** Opens the seat map of a flight, unless it is too late to choose on it. */
-    redirectManageSeats: (entry: SeatSegment): void => {
-      if (isOpen && entry.segmentIsAvailableToSeats)
-        navigatePassengerDetailsSeatToSeatMap({ ...entry, currentPassenger, navigation });
-    },
+    /** Neither sits on a lap nor has got the money back. */
+    takesSeat: passenger?.takesSeat() ?? false,
+    /** Opens the seat map of a flight. */
+    redirectManageSeats: (entry: SeatSegment): void =>
+      navigatePassengerDetailsSeatToSeatMap({ ...entry, currentPassenger, navigation }),
   };
 }
