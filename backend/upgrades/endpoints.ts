@@ -85,7 +85,9 @@ const upgraded = (record: ReservationRecord, codes: readonly string[]): Reservat
           }
         : segment,
     );
-    return { ...leg, segments, fareFamily: segments[0]?.fareFamily ?? leg.fareFamily };
+    // The bags of a leg go by its fare, which is that of the front cabin only once all of it is flown there.
+    const isWhole = segments.every(({ fareFamily }) => fareFamilyFacts(fareFamily).isSummit);
+    return { ...leg, segments, fareFamily: (isWhole && segments[0]?.fareFamily) || leg.fareFamily };
   }),
   passengers: record.passengers.map((passenger) => ({
     ...passenger,

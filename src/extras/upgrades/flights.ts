@@ -108,18 +108,19 @@ export const bagsByLeg = (
     return words ? { legCode, route, ...words } : [];
   });
 
-/** The fares of the legs that move up as a whole. What bags any other leg gets, the airline says only afterwards. */
+/** The fares by which the bags of the upgraded legs go: a leg that moves up only in part keeps those of its booked fare. */
 export const faresAfter = (trip: FlightDetail, chosen: readonly string[]): Record<string, string> =>
   Object.fromEntries(
     trip.legCollection
       .filter(({ segments }) => segments.some(({ segmentCode }) => chosen.includes(segmentCode)))
-      .filter(({ segments }) =>
-        segments.every(
+      .map((leg) => {
+        const isWhole = leg.segments.every(
           (segment) =>
             chosen.includes(segment.segmentCode) || fareFamilyFacts(segment.getFareFamily()).isSummit,
-        ),
-      )
-      .map(({ legCode, segments }) => [legCode, summitFareOf(segments[0])]),
+        );
+        const booked = leg.getFareFamily() || leg.segments[0]?.getFareFamily() || '';
+        return [leg.legCode, isWhole ? summitFareOf(leg.segments[0]) : booked];
+      }),
   );
 
 /** Whether the bags come with all flights that could be upgraded, or with none; in between the list has to tell. */

@@ -123,7 +123,7 @@ test('ticks, switch, sheet and totals are one truth, whatever the offer says mea
   for (const total of screen.getAllByTestId('upgradeTotal')) within(total).getByText('$0 MXN');
 });
 
-test('a journey that moves up in part is promised no bags', async () => {
+test('a journey that moves up in part is promised the bags that it has', async () => {
   await openUpgrades();
   await screen.findByText('MTY – MEX');
   await waitFor(() => shownTotal().getByText(ALL));
@@ -134,7 +134,25 @@ test('a journey that moves up in part is promised no bags', async () => {
   await screen.findByTestId('payButton');
   fireEvent.press(await screen.findByText('Baggage'));
   screen.getByText('2 checked bags of 32 kg per passenger');
+  screen.getByText('1 checked bag of 25 kg per passenger');
   expect(screen.queryByText('Included with your upgrade')).toBeNull();
+});
+
+test.each([
+  ['several tickets', { isMultipleTickets: true }],
+  ['a place on standby', { isStandBy: true }],
+])('with %s nothing is offered, nor sold to who is about to pay', async (_title, change) => {
+  await openUpgrades();
+  await review();
+  changeReservation('SEAT24', backend.world, (record) => ({ ...record, ...change }));
+  typeCard('123');
+  await pressTwice('payButton');
+  await waitFor(() => expect(backend.calls('reservation').length).toBeGreaterThan(1));
+  await screen.findByText(/no longer/);
+  expect(chargedAmounts()).toEqual([]);
+  screen.unmount();
+  await openUpgrades();
+  await screen.findByText('No upgrades right now');
 });
 
 test('nobody pays for a passenger whose ticket was refunded, and the ticket stays so', async () => {

@@ -16,18 +16,18 @@ export default function Upgrade() {
 }
 
 function UpgradeOfferHome(trip: { lastName: string; reservationCode: string }) {
-  const { aircraftImage, arrivalAirport, currencyCode, onPress, showUpgradeOffer, total } =
-    useUpgradeController(trip);
-  if (!showUpgradeOffer) return null;
+  const offer = useUpgradeController(trip);
+  if (!offer.showUpgradeOffer) return null;
+  const { aircraftImage, arrivalAirport, currencyCode, isConnection, onPress, route, total } = offer;
   return (
     <CardList>
       <FlowRow
         testID="upgradeOffer"
         icon={aircraftImage && <Seat source={{ uri: aircraftImage }} resizeMode="contain" />}
-        title="TH_UPGRADE_HOME_TITLE"
+        title={isConnection ? 'TH_UPGRADE_HOME_TITLE_ON_THE_WAY' : 'TH_UPGRADE_HOME_TITLE'}
         titleOptions={{ city: arrivalAirport }}
         detail="TH_UPGRADE_HOME_PRICE"
-        detailOptions={{ price: formatPriceCurrency(total, currencyCode) }}
+        detailOptions={{ price: formatPriceCurrency(total, currencyCode), route }}
         onPress={onPress}
       />
     </CardList>

@@ -1,8 +1,10 @@
+import { changeReservation } from '@backend/reservations/reservations';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { readReservation } from '@/reservation/data/reservationCache';
 import { backend } from '@/testing/backend';
+import { settle } from '@/testing/lifecycle';
 import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import Upgrade from './Upgrade';
@@ -35,9 +37,29 @@ test.each<[string, object, 'app' | 'web' | 'none']>([
     return;
   }
   fireEvent.press(await screen.findByTestId('upgradeOffer'));
-  screen.getByText('From $1,740 MXN per passenger');
+  screen.getByText('MEX – CUN from $1,740 MXN per passenger');
   expect(screen.queryByText(LEAVES) !== null).toBe(way === 'web');
   expect(store.getState().reserveFlow.currentPnrCode).toBe(way === 'app' ? 'CKIN02' : 'SEAT24');
+});
+
+test('no upgrade is offered where it would take seats that can’t be chosen anew', async () => {
+  changeReservation('CKIN02', backend.world, (record) => ({ ...record, isMultipleTickets: true }));
+  await visitHome({ ...IN_APP, showMultiplesTickets: true });
+  await settle();
+  expect(backend.calls('upgradeOffer')).toEqual([]);
+  expect(screen.queryByTestId('upgradeOffer')).toBeNull();
+});
+
+test('of a connection the card names the traveller’s destination, and the flight that the price is for', async () => {
+  changeReservation('SEAT24', backend.world, ({ bookedLegCollection, ...record }) => ({
+    ...record,
+    bookedLegCollection: bookedLegCollection.slice(1),
+  }));
+  await addTrip('SEAT24');
+  queryClient.setQueryData(['storefront', 'en'], IN_APP);
+  renderScreen(<Upgrade />);
+  await screen.findByText('Summit on your way to MEX');
+  screen.getByText(/^MTY – MEX from/);
 });
 
 test('the lists are those of the trip that the card names', async () => {

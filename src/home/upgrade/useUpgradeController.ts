@@ -6,6 +6,7 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { webPage } from '@/core/config/webPages';
 import { navigateHomeToUpgrade } from '@/core/navigation/navigateCheckin';
 import { useNavigation } from '@/core/navigation/navigation';
+import { routeLabel } from '@/core/text/signs';
 import { getAircraftInfo } from '@/extras/upgrades/data/aircraftInfo';
 import { useUpgradeOffer } from '@/extras/upgrades/data/useUpgradeOffer';
 import { useExternalNavigation } from '@/irops/shell/useExternalNavigation';
@@ -36,7 +37,8 @@ export function useUpgradeController(trip: { lastName: string; reservationCode: 
   const [cheapest] = [...offered].sort((one, other) => one.currency.total - other.currency.total);
   const segmentCode = cheapest?.segmentCode ?? '';
   const segment = currentFlight.getSegmentBySegmentCode(segmentCode);
-  const windowToUpgrade = currentFlight.getLegBySegmentCode(segmentCode)?.windowLegStatus;
+  const leg = currentFlight.getLegBySegmentCode(segmentCode);
+  const destination = leg?.getLastSegment()?.arrivalAirport ?? '';
 
   const log = (name: string, customAttributes?: Record<string, string>): void =>
     void logReravoZozEvent({ ...trip, name, customAttributes, transactionId: currentFlight.transactionId });
@@ -66,7 +68,10 @@ export function useUpgradeController(trip: { lastName: string; reservationCode: 
   return {
     showUpgradeOffer: cheapest !== undefined,
     aircraftImage: getAircraftInfo(aircraftTypes, segment).urlImage,
-    arrivalAirport: city(segment?.arrivalAirport ?? '') || segment?.arrivalAirport,
+    /** Where the traveller goes; of a connection the offer may be one flight on the way there. */
+    arrivalAirport: city(destination) || destination,
+    isConnection: (leg?.segments.length ?? 0) > 1,
+    route: routeLabel(segment?.departureAirport ?? '', segment?.arrivalAirport ?? ''),
     currencyCode: cheapest?.currency.currencyCode ?? '',
     total: cheapest?.currency.total ?? 0,
     onPress: (): void => {
@@ -75,7 +80,7 @@ export function useUpgradeController(trip: { lastName: string; reservationCode: 
       else if (upgradeReservasConAncillaries && (currentFlight.hasAncillariesPaid() || hasSeats)) {
         showAlertRedirect();
         log('upgradeWithAncillaries');
-      } else if (!upgradeVentanaCKI || windowToUpgrade !== WINDOW_LEG_STATUS.CKI) goToNativeUpgrade();
+      } else if (!upgradeVentanaCKI || leg?.windowLegStatus !== WINDOW_LEG_STATUS.CKI) goToNativeUpgrade();
       else {
         showAlertRedirect();
         log('upgradeWithCKIWindow');

@@ -39,9 +39,12 @@ export const upgradesEn = {
     'You’re already checked in. After the upgrade, check in again to get new boarding passes.',
   TH_UPGRADE_DONE_TITLE: 'Welcome to Summit',
   TH_UPGRADE_DONE_TEXT: 'Your upgrade is on {{reservationCode}}. Now choose your new seats.',
+  TH_UPGRADE_DONE_TEXT_AT_AIRPORT:
+    'Your upgrade is on {{reservationCode}}. You get your new seats at the airport.',
   TH_UPGRADE_CHOOSE_SEATS: 'Choose seats',
   TH_UPGRADE_HOME_TITLE: 'Fly to {{city}} in Summit',
-  TH_UPGRADE_HOME_PRICE: 'From {{price}} per passenger',
+  TH_UPGRADE_HOME_TITLE_ON_THE_WAY: 'Summit on your way to {{city}}',
+  TH_UPGRADE_HOME_PRICE: '{{route}} from {{price}} per passenger',
   CKI_HOME_CTA_UPGRADE_LIST: 'See the upgrade list',
   CKI_HOME_CTA_STANDBY_LIST: 'See the standby list',
   CKI_HOME_UPGRADE_LIST: 'Upgrade list',

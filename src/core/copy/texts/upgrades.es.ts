@@ -40,9 +40,12 @@ export const upgradesEs: Record<keyof typeof upgradesEn, string> = {
     'Ya hiciste check-in. Después del ascenso, vuelve a hacerlo para recibir nuevos pases de abordar.',
   TH_UPGRADE_DONE_TITLE: 'Te damos la bienvenida a Summit',
   TH_UPGRADE_DONE_TEXT: 'Tu ascenso ya está en {{reservationCode}}. Ahora elige tus nuevos asientos.',
+  TH_UPGRADE_DONE_TEXT_AT_AIRPORT:
+    'Tu ascenso ya está en {{reservationCode}}. Recibes tus nuevos asientos en el aeropuerto.',
   TH_UPGRADE_CHOOSE_SEATS: 'Elegir asientos',
   TH_UPGRADE_HOME_TITLE: 'Vuela a {{city}} en Summit',
-  TH_UPGRADE_HOME_PRICE: 'Desde {{price}} por pasajero',
+  TH_UPGRADE_HOME_TITLE_ON_THE_WAY: 'Summit en tu camino a {{city}}',
+  TH_UPGRADE_HOME_PRICE: '{{route}} desde {{price}} por pasajero',
   CKI_HOME_CTA_UPGRADE_LIST: 'Ver la lista de ascensos',
   CKI_HOME_CTA_STANDBY_LIST: 'Ver la lista de espera',
   CKI_HOME_UPGRADE_LIST: 'Lista de ascensos',

@@ -1,5 +1,7 @@
 import { useRef } from 'react';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { asIs, useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
 import { addAmounts } from '@/core/money/addAmounts';
 import { formatPriceCurrency } from '@/core/money/money';
 import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
@@ -18,6 +20,7 @@ import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { ChargedList } from '@/payments/checkout/rows';
 import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import { useBenefits } from '@/reservation/benefits/useBenefits';
+import { openFlights } from '@/reservation/model/offers';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
 import { bagsByLeg, groupsOf } from '../flights';
 import type { UpgradeParams } from '../routes';
@@ -32,17 +35,17 @@ export function PaymentConfirmationViewWithBoundary({
 }: ScreenProps<UpgradeParams, 'UPGRADE_PAYMENT_CONFIRMATION'>) {
   const { reservationCode, upgrades } = route.params;
   const { currentFlight } = useTripOfPayment(reservationCode);
+  const storefront = useStorefront();
+  const open = openFlights(useMinute(), currentFlight, 'seat', storefront).map((each) => each.segmentCode);
+  const toSeat = upgrades.flatMap(({ isConfirmed, segmentCode }) =>
+    isConfirmed && open.includes(segmentCode) ? segmentCode : [],
+  );
   const choosesSeats = useRef(false);
   const leave = useNoWayBack(() => {
     // The reload after the charge may have failed.
     refreshTrip(currentFlight);
-    if (choosesSeats.current) {
-      const upgraded = upgrades.filter(({ isConfirmed }) => isConfirmed);
-      navigateUpgradeToSeats(
-        navigation,
-        upgraded.map(({ segmentCode }) => segmentCode),
-      );
-    } else navigatePaymentConfirmationToReravoZoz(navigation);
+    if (choosesSeats.current) navigateUpgradeToSeats(navigation, toSeat);
+    else navigatePaymentConfirmationToReravoZoz(navigation);
   });
   return (
     <Screen>
@@ -51,10 +54,14 @@ export function PaymentConfirmationViewWithBoundary({
         <PaymentConfirmationView
           {...route.params}
           toTrip={leave}
-          toSeats={() => {
-            choosesSeats.current = true;
-            leave();
-          }}
+          toSeats={
+            toSeat.length > 0
+              ? () => {
+                  choosesSeats.current = true;
+                  leave();
+                }
+              : undefined
+          }
         />
       </PaymentBoundary>
     </Screen>
@@ -89,28 +96,30 @@ function usePaymentConfirmationController({ reservationCode, upgrades }: Upgrade
 }
 
 interface ViewProps extends UpgradeReceipt {
-  toSeats: () => void;
+  /** Missing where the airport gives out the new seats. */
+  toSeats?: () => void;
   toTrip: () => void;
 }
 
 function PaymentConfirmationView({ toSeats, toTrip, ...receipt }: ViewProps) {
   const { bags, charged, groups, isNothing, isWhole } = usePaymentConfirmationController(receipt);
   const { cardCode, currencyCode, lastDigits, reservationCode } = receipt;
+  const doneText = toSeats ? 'TH_UPGRADE_DONE_TEXT' : 'TH_UPGRADE_DONE_TEXT_AT_AIRPORT';
   const partTitle = isNothing ? 'PAY_NOTHING_TITLE' : 'PAY_PARTLY_TITLE';
   return (
     <FlowScreen
       isOnlyRead
       footer={
         <>
-          {!isNothing && <AppButton copyID="TH_UPGRADE_CHOOSE_SEATS" onPress={toSeats} />}
-          <AppButton appearance={isNothing ? 'filled' : 'text'} copyID="PAY_BACK_TO_TRIP" onPress={toTrip} />
+          {toSeats && <AppButton copyID="TH_UPGRADE_CHOOSE_SEATS" onPress={toSeats} />}
+          <AppButton appearance={toSeats ? 'text' : 'filled'} copyID="PAY_BACK_TO_TRIP" onPress={toTrip} />
         </>
       }
     >
       <Outcome
         kind={isWhole ? 'done' : 'warning'}
         title={isWhole ? 'TH_UPGRADE_DONE_TITLE' : partTitle}
-        detail={isWhole ? 'TH_UPGRADE_DONE_TEXT' : 'PAY_PARTLY_TEXT'}
+        detail={isWhole ? doneText : 'PAY_PARTLY_TEXT'}
         detailOptions={{ reservationCode }}
       />
       {groups.map(({ legCode, rows, title }) => (

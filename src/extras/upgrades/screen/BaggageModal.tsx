@@ -12,6 +12,7 @@ interface BaggageModalProps extends UpgradeListProps {
   ref: Ref<SheetModalControls>;
   currentFlight: FlightDetail;
   segmentCode: string;
+  chosen?: readonly string[];
   numberPassenger: number;
   toReviewAndPay: () => void;
 }
@@ -24,8 +25,8 @@ export const BaggageModal = ({ ref, ...content }: BaggageModalProps) => (
 );
 
 function BaggageModalContent(props: Omit<BaggageModalProps, 'ref'>) {
-  const { currentFlight, numberPassenger, price, segmentCode, toReviewAndPay } = props;
-  const bags = useIncludedBags(currentFlight, segmentCode);
+  const { chosen, currentFlight, numberPassenger, price, segmentCode, toReviewAndPay } = props;
+  const bags = useIncludedBags(currentFlight, segmentCode, chosen);
   return (
     <SheetBody>
       <TextBase copyID="TH_UPGRADE_REST_TITLE" textType="title3" role="heading" />

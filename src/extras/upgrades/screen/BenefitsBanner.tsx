@@ -13,12 +13,14 @@ import { getAircraftInfo } from '../data/aircraftInfo';
 import type { UpgradeOffer } from '../data/upgradeOffer';
 import { pricesOf } from '../data/upgradeOffer';
 import type { CabinBenefit } from '../flights';
-import { bagsInWords, cabinOf, summitFareOf } from '../flights';
+import { bagsInWords, cabinOf, faresAfter } from '../flights';
 
 interface BannerProps {
   currentFlight: FlightDetail;
   /** The flight that the offer was opened from. */
   segmentCode: string;
+  /** The flights that are ticked; missing until something is on offer. */
+  chosen?: readonly string[];
   upgradeOfferData?: UpgradeOffer;
 }
 
@@ -76,11 +78,12 @@ export function BenefitLine({ options, text }: CabinBenefit) {
   );
 }
 
-function useBenefitsBannerController({ currentFlight, segmentCode, upgradeOfferData }: BannerProps) {
+function useBenefitsBannerController(props: BannerProps) {
+  const { chosen, currentFlight, segmentCode, upgradeOfferData } = props;
   const { aircraftTypes } = useAircraftTypes();
   const segment = currentFlight.getSegmentBySegmentCode(segmentCode);
   const { benefits: cabin, urlImage } = getAircraftInfo(aircraftTypes, segment);
-  const bags = useIncludedBags(currentFlight, segmentCode);
+  const bags = useIncludedBags(currentFlight, segmentCode, chosen);
   const price = pricesOf(upgradeOfferData).find((each) => each.segmentCode === segmentCode)?.currency;
   const benefits: CabinBenefit[] = cabin.map(({ options, text }) => ({
     text: asIs(text),
@@ -95,14 +98,18 @@ function useBenefitsBannerController({ currentFlight, segmentCode, upgradeOfferD
   };
 }
 
-/** The free bags of the upgrade, in words; nothing while they are not known. */
-export function useIncludedBags(trip: FlightDetail, segmentCode: string): CabinBenefit | undefined {
-  const leg = trip.getLegBySegmentCode(segmentCode);
+/** The free bags of the flight once it and the ticked ones move up, in words; nothing while they are not known. */
+export function useIncludedBags(
+  trip: FlightDetail,
+  segmentCode: string,
+  chosen?: readonly string[],
+): CabinBenefit | undefined {
+  const legCode = trip.getLegBySegmentCode(segmentCode)?.legCode;
   const { benefitBaggage } = useBenefits({
     isBenefitsUpgrade: true,
-    legCode: leg?.legCode,
-    legFare: summitFareOf(leg?.getSegmentByCode(segmentCode)),
-    startFetching: leg !== undefined,
+    legCode,
+    legFare: faresAfter(trip, [segmentCode, ...(chosen ?? [])])[legCode ?? ''],
+    startFetching: legCode !== undefined && chosen !== undefined,
   });
   return bagsInWords(benefitBaggage);
 }

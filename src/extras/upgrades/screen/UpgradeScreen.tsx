@@ -55,6 +55,7 @@ function Upgrades() {
       <BenefitsBannerComponent
         currentFlight={screen.currentFlight}
         segmentCode={screen.segmentCode}
+        chosen={screen.chosen}
         upgradeOfferData={screen.upgradeOfferData}
         openZevOroruvozModal={() => zevOroruvozModalRef.current?.present()}
       />

@@ -46,8 +46,8 @@ export function useUpgradeController() {
     if (isFocused && isAnswered) dispatch(offerUpgrades({ reservationCode, currencyCode, upgrades }));
   }, [currencyCode, dispatch, isAnswered, isFocused, reservationCode, upgrades]);
 
-  const isChosen = (upgrade: { segmentCode: string }): boolean =>
-    cart.upgradesSelected.some((chosen) => chosen.segmentCode === upgrade.segmentCode);
+  const chosen = cart.upgradesSelected.map((upgrade) => upgrade.segmentCode);
+  const isChosen = (upgrade: { segmentCode: string }): boolean => chosen.includes(upgrade.segmentCode);
   const isAllSelectedFlight = upgrades.every(isChosen);
   const toggle = (upgrade: CartUpgrade): void =>
     isChosen(upgrade) ? deleteToCart(upgrade.segmentCode) : addToCart(upgrade);
@@ -68,6 +68,7 @@ export function useUpgradeController() {
       upgrades.filter((upgrade) => rest.includes(upgrade.segmentCode)),
       translate,
     ),
+    chosen: cart.reservationCode ? chosen : undefined,
     isChosen,
     toggle,
     isAllSelectedFlight,
@@ -84,7 +85,6 @@ export function useUpgradeController() {
       toReviewAndPay();
     },
     upgradesSeatsOnpress: (): void => {
-      const chosen = cart.upgradesSelected.map((upgrade) => upgrade.segmentCode);
       const segments = currentFlight.getSegmentSelectedToUpgrade(chosen);
       logUpgradeContinueEvent({ reservationCode, segments, transactionId });
       if (isAllSelectedFlight) {
