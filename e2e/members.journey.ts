@@ -175,3 +175,30 @@ test('a risky login from Home takes a code, and a blocked one has only one way o
   await expect(page.getByRole('heading', { name: /fly to/ })).toBeVisible();
   expect(backend.calls('otp')).toHaveLength(1);
 });
+
+test('a login that lapses over a half-filled form leaves it to its member', async ({ page }) => {
+  const setClock = (ahead: number) =>
+    page.evaluate((by) => {
+      Date.now = () => Math.round(performance.timeOrigin + performance.now() + by);
+    }, ahead);
+  const number = page.getByRole('textbox', { name: 'Passport number' });
+
+  await logIn(page);
+  // From here on the browser has no password to renew the login with.
+  await page.goto('/profile');
+  await openTab(page, 'Travel');
+  await button(page, /^Passport/).click();
+  await button(page, /^Mexico/).click();
+  await number.fill('X1234567');
+  await setClock(3_600_000);
+  await button(page, 'Save').click();
+  await button(page, 'Not now').click();
+  await expect(number).toHaveCount(0);
+  await look(page, 'the login before the form');
+  await setClock(0);
+  await button(page, 'Log in').click();
+  await sendLogin(page, ANA.accountNumber, PASSWORD);
+  await expect(number).toHaveValue('X1234567');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Saved to your profile')).toBeVisible();
+});

@@ -20,6 +20,12 @@ function isInterrupted(): boolean {
   return tab?.name === BottomTabsScreens.PROFILE && (tab.state?.index ?? 0) > 0;
 }
 
+export const openLogin = (): void =>
+  rootNavigation()?.navigate({
+    name: RootStackScreens.MODAL,
+    params: { type: ModalCatalog.MODAL_PROFILE },
+  });
+
 /**
  * Says that the login has lapsed and asks for the password, over whatever the member was doing. Who was doing nothing that
  * needs a login is left alone.
@@ -32,11 +38,7 @@ export const tellLapse = (): void => {
     cancelText: translate('GENERAL_PROMPT_LATER'),
     cancelStyle: 'cancel',
     confirmText: translate('ZQR_LOG_IN_LOG_IN'),
-    confirmAction: () =>
-      rootNavigation()?.navigate({
-        name: RootStackScreens.MODAL,
-        params: { type: ModalCatalog.MODAL_PROFILE },
-      }),
+    confirmAction: openLogin,
     hasSessionId: false,
   });
 };

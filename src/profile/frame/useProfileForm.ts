@@ -6,6 +6,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { useAskBeforeLeaving } from '@/design-system/components/dialog/useAskBeforeLeaving';
 import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
 import { isTold } from '@/member/profile/save/useUpdateProfile';
+import { readMemberSession } from '@/member/session/memberSession';
 import { showDialog } from '@/platform/dialog';
 
 export const tellIncomplete = (): void => showDialog({ title: translate('ZQR_INPUT_INFO_MISSING') });
@@ -62,7 +63,8 @@ export function useProfileForm<Values extends FieldValues>(
     isAtWork.current = true;
     work()
       .catch((failure) => {
-        if (!isTold(failure)) showToastErrorTry();
+        // Who has lost the login is asked for it instead.
+        if (!isTold(failure) && readMemberSession()) showToastErrorTry();
       })
       .finally(() => {
         isAtWork.current = false;

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
@@ -13,13 +14,16 @@ export function PaymentMethod({ route }: ScreenProps<ProfileDataParams, 'Payment
   const cardId = route.params?.cardId;
   const { paymentMethodsUiModel } = usePaymentMethodsNewViewModel();
   const { showToastSuccess } = useToastNotification();
+  // A form that is open stays so when the cards are away, as they are after the login has lapsed.
+  const [isOpen, setIsOpen] = useState(false);
+  if (!isOpen && (!cardId || paymentMethodsUiModel)) setIsOpen(true);
   const isEdited = Boolean(cardId && paymentMethodsUiModel?.getCardToEdit(cardId));
   return (
     <WalletScreen
       screen="PaymentMethod"
       title={cardId ? 'ZQR_PAYMENTS_EDIT_PAYMENT_METHOD' : 'ZQR_PAYMENTS_ADD_NEW_PAYMENT_CARD'}
     >
-      {cardId && !paymentMethodsUiModel ? (
+      {!isOpen ? (
         <FlowScreen>
           <NoCards />
         </FlowScreen>
