@@ -1,49 +1,17 @@
 // `npm test`: everything that CI runs. With --bundles also the phones' bundles and projects, and a release.
-import { spawn } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { finishWeb, webRoot } from './build.mjs';
 import { findChromium } from './chromium.mjs';
-import { ensureInstalled, quiet, root } from './setup.mjs';
+import { ensureInstalled, root } from './setup.mjs';
+import { bin, checkSources, conclude, run } from './steps.mjs';
 
 const withBundles = process.argv.includes('--bundles');
 const results = join(root, 'test-results');
-const bin = (path) => join(root, 'node_modules', path);
 
 ensureInstalled();
 rmSync(results, { recursive: true, force: true });
 mkdirSync(results, { recursive: true });
-
-const total = { passed: 0, failed: 0 };
-
-/** Runs one step; its output is shown in one piece, and in full only when it failed. */
-function run(name, args, { env = {}, count } = {}) {
-  const startedAt = Date.now();
-  return new Promise((resolve) => {
-    let output = '';
-    const child = spawn(process.execPath, args, { cwd: root, env: { ...quiet, ...env } });
-    const collect = (chunk) => {
-      output += chunk;
-    };
-    child.stdout.on('data', collect);
-    child.stderr.on('data', collect);
-    child.on('close', (code) => {
-      const {
-        passed,
-        failed,
-        notes = [],
-      } = count?.() ?? { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1 };
-      total.passed += passed;
-      // A step can fail without a failing test, for example when it finds none.
-      total.failed += code === 0 ? failed : Math.max(failed, 1);
-      const seconds = ((Date.now() - startedAt) / 1000).toFixed(0);
-      console.log(`${code === 0 ? '✓' : '✗'} ${name}: ${passed} passed, ${failed} failed (${seconds} s)`);
-      for (const note of notes) console.log(`  ! ${note}`);
-      if (code !== 0) console.log(output.slice(-20_000));
-      resolve(code === 0);
-    });
-  });
-}
 
 const readJson = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined);
 
@@ -78,11 +46,9 @@ const exportStep = (platform) =>
   ]);
 
 const checks = [
-  run('format and lint', [bin('@biomejs/biome/bin/biome'), 'ci', '.']),
-  run('order of the folders', [join(root, 'scripts', 'floors.mjs')]),
+  ...checkSources(),
   run('the check of that order', ['--test', join(root, 'scripts', 'floors.test.mjs')]),
   run('what the React Compiler skips', [join(root, 'scripts', 'compiled.mjs')]),
-  run('types', [bin('typescript/bin/tsc'), '--noEmit']),
 ];
 const isBuilt = await exportStep('web');
 if (isBuilt) {
@@ -124,5 +90,4 @@ await Promise.all([
   withBundles && bundles(),
 ]);
 
-console.log(`${total.passed} passed, ${total.failed} failed`);
-process.exitCode = total.failed === 0 ? 0 : 1;
+conclude();
