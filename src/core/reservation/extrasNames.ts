@@ -4,10 +4,15 @@ import type { CopyId } from '../copy/dictionary';
 export const ExtrasCodes = {
   /** Travel insurance. */
   ZQS: 'ZQS',
+  /** Trip protection. */
   SVI: 'SVI',
+  /** Cancellation protection. */
   SXC: 'SXC',
+  /** Medical protection. */
   SXP: 'SXP',
+  /** Baggage protection. */
   SDE: 'SDE',
+  /** Baggage protection Plus. */
   SEP: 'SEP',
   /** The green flight, bought flight by flight. */
   _09T: '09T',
@@ -15,10 +20,15 @@ export const ExtrasCodes = {
   _029: '029',
   /** Concierge. */
   ZQK: 'ZQK',
+  /** Travel assistance on domestic trips. */
   DPM: 'DPM',
+  /** Travel assistance on international trips. */
   DPI: 'DPI',
+  /** A pet carrier on domestic trips. */
   KEN: 'KEN',
+  /** A pet carrier on international trips. */
   KEI: 'KEI',
+  /** An extra of a promotion. */
   PRO: 'PRO',
 } as const;
 
