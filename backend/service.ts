@@ -1,6 +1,5 @@
 import type { BaseUrl } from '@/core/config/urls';
 import type { LanguageCode } from '@/core/copy/languages';
-import { toLanguageCode } from '@/core/copy/languages';
 import type { World } from './world';
 
 export interface Call {
@@ -53,7 +52,12 @@ export const header = ({ request }: Call, name: string): string => request.heade
 export const fieldsOf = <Fields extends object>({ body }: Call): Partial<Fields> =>
   typeof body === 'object' && body !== null ? (body as Partial<Fields>) : {};
 
-export type Language = LanguageCode;
+/** What the back end has texts in. Whoever asks in another language of the app is answered in English. */
+export const SPOKEN = ['en', 'es'] as const satisfies readonly LanguageCode[];
+
+export type Language = (typeof SPOKEN)[number];
+
+export const toSpoken = (code: string): Language => SPOKEN.find((spoken) => spoken === code) ?? 'en';
 
 /** The language that a content request asks for. */
-export const languageOf = ({ query }: Call): Language => toLanguageCode(query.get('language') ?? '');
+export const languageOf = ({ query }: Call): Language => toSpoken(query.get('language') ?? '');

@@ -1,8 +1,7 @@
-import { inLanguage } from '@/core/copy/languages';
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import type { FareBenefits } from '@/reservation/fares/fareFamilyBenefits';
 import type { Endpoint } from '../service';
-import { answer, header, refuse } from '../service';
+import { answer, header, refuse, toSpoken } from '../service';
 import { inSession } from './session';
 
 const LIGHT = 25;
@@ -118,7 +117,7 @@ const fareRules: Endpoint = {
   path: 'bc/fare/rules',
   handle: inSession((call, { fares }) => {
     if (fares.length === 0) return refuse(409, 'NO_AVAILABLE_SELECTED_FLIGHT');
-    const rules = inLanguage(header(call, 'language'), rulesOf(fares.map(({ fareFamily }) => fareFamily)));
+    const rules = rulesOf(fares.map(({ fareFamily }) => fareFamily))[toSpoken(header(call, 'language'))];
     return answer({ fareRules: rules.map(([title, content]) => ({ title, content })) });
   }),
 };

@@ -1,7 +1,6 @@
 import type { ContactEntry, StorefrontFields } from '@/core/cms/storefront/record';
-import { LANGUAGE_CODES } from '@/core/copy/languages';
 import type { Endpoint, Language } from '../service';
-import { answer, refuse } from '../service';
+import { answer, refuse, SPOKEN } from '../service';
 import type { World } from '../world';
 import { pageUrl } from './pages';
 
@@ -183,7 +182,7 @@ const storefrontRecord: Endpoint = {
   method: 'GET',
   path: 'api/v1/storefrontApp',
   handle: ({ query, request, world }) => {
-    const languageCode = LANGUAGE_CODES.find((code) => IDS[code].includes(query.get('storefront_id') ?? ''));
+    const languageCode = SPOKEN.find((code) => IDS[code].includes(query.get('storefront_id') ?? ''));
     if (!languageCode) return refuse(404, 'STOREFRONT_NOT_FOUND');
     const origin = new URL(request.url).origin;
     return answer({ ...storefront(languageCode, origin), languageCode, ...world.of(storefrontChanges) });
