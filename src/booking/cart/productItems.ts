@@ -170,6 +170,13 @@ export class PassengerProduct extends recordModel({
     this.seat = modelsOf(SeatProduct, this.seat);
   }
 
+  /** Seats and bags. The fee of a plan of installments is the booking's. */
+  hasExtras(): boolean {
+    return (
+      this.seat.length > 0 || this.ancillaries.some(({ ancillaryCode }) => !MSI_CODES.includes(ancillaryCode))
+    );
+  }
+
   /** What all extras of the passenger cost on all legs. */
   getTotalAncillariesWithoutTaxes(): number {
     return addAmounts(

@@ -53,6 +53,20 @@ export function choiceInCart(
   return { trip: { outbound: flight, inbound: back }, booked: { outbound, inbound } };
 }
 
+/**
+ * A chosen flight as another search offers it: the same leg in the same fare family, whatever ids they have there.
+ * Nothing where it is no longer sold.
+ */
+export function foundAgain(chosen: FlightSelection, offered: unknown): FlightSelection | undefined {
+  const legCode = chosen.flight.getFirstLeg()?.legCode;
+  const flight = new Flights({ inbound: offered }).flights.find(
+    (each) => each.getFirstLeg()?.legCode === legCode,
+  );
+  const fare = flight?.getFareByFareFamily(chosen.fareFamily);
+  if (!flight || !fare) return undefined;
+  return fare.fareId === chosen.fareId ? chosen : { ...chosen, fareId: fare.fareId, flight, saved: false };
+}
+
 /** What the later steps read once these fares are in the cart. */
 export function referencesOf(trip: Trip, booked: BookedFares, cabins: CabinList): Partial<FlightReferences> {
   const families = [booked.inbound ?? booked.outbound, booked.outbound].map(({ fareFamily }) => fareFamily);

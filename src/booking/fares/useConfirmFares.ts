@@ -5,8 +5,8 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { BookingFlowScreens } from '@/core/navigation/routes';
 import { isRefusal } from '@/core/requests/failure';
 import { useAppDispatch } from '@/core/store/hooks';
-import { showDialog } from '@/platform/dialog';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { askBeforeExtrasGo } from '../cart/askBeforeExtrasGo';
 import type { Products } from '../cart/Products';
 import { useProducts } from '../cart/useProducts';
 import { useChosenFlights } from '../funnel/FlightOptionsProvider';
@@ -98,27 +98,7 @@ export function useConfirmFares(onDone?: () => void) {
     else onDone?.();
   };
 
-  /** Other fares empty the cart of its seats and extras, so the traveller is asked first. */
   const checkAncillaries = (booked: BookedFares): void => {
-    if (products.passengers.some(({ ancillaries, seat }) => ancillaries.length > 0 || seat.length > 0)) {
-      showDialog({
-        title: translate('BKN_GENERAL_ALERT_CHANGE_RESERVATION_TITLE'),
-        message: translate('BKN_GENERAL_ALERT_CHANGE_RESERVATION_DESC'),
-        buttons: [
-          {
-            text: translate('BKN_GENERAL_ALERT_CHANGE_RESERVATION_ACCEPT'),
-            onPress: () => saveSelectedFare(booked),
-          },
-          {
-            text: translate('BKN_GENERAL_ALERT_CHANGE_RESERVATION_KEEP'),
-            style: 'cancel',
-            onPress: keepCart,
-          },
-        ],
-        options: { cancelable: false },
-      });
-      return;
-    }
     // After a failed call the cached cart proves nothing.
     const isUnchanged =
       !isError &&
@@ -126,7 +106,7 @@ export function useConfirmFares(onDone?: () => void) {
       isLegOf(products.getFirstLeg(), trip.outbound, booked.outbound) &&
       isLegOf(products.getSecondLeg(), trip.inbound, booked.inbound);
     if (isUnchanged) handOver(trip, booked);
-    else saveSelectedFare(booked);
+    else askBeforeExtrasGo(products, () => saveSelectedFare(booked), keepCart);
   };
 
   return { checkAncillaries, isSaving, saveSelectedFare };

@@ -1,14 +1,9 @@
 import type { PassengerProduct } from '../cart/productItems';
-import { MSI_CODES } from '../cart/productItems';
 import type { PassengerAge } from '../model/searchForm';
 import type { Names, PassengerDraft } from './passengerDraft';
 import { ageOf, hasSameNames } from './passengerDraft';
 import type { PassengerEntry } from './passengerEntries';
 import { activeRecordOf } from './passengerEntries';
-
-/** The fee of a plan of installments is the booking's, not a passenger's. */
-const hasExtras = ({ ancillaries, seat }: PassengerProduct): boolean =>
-  seat.length > 0 || ancillaries.some(({ ancillaryCode }) => !MSI_CODES.includes(ancillaryCode));
 
 /**
  * The party as it has to be sent. The cart files seats and bags under a place, not under a person: while there are any,
@@ -19,7 +14,7 @@ export function inOwnPlaces<Person>(
   about: (person: Person) => { names: Names; type: PassengerAge },
   cart: readonly PassengerProduct[],
 ): Person[] {
-  if (!cart.some(hasExtras)) return [...people];
+  if (!cart.some((passenger) => passenger.hasExtras())) return [...people];
   const left = [...people];
   const take = (isWanted: (person: Person) => boolean): Person | undefined => {
     const at = left.findIndex(isWanted);

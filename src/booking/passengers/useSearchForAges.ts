@@ -1,6 +1,8 @@
 import { useNavigation } from '@/core/navigation/navigation';
 import { BookingFlowScreens } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store/hooks';
+import { askBeforeExtrasGo } from '../cart/askBeforeExtrasGo';
+import { useProducts } from '../cart/useProducts';
 import { useChosenFlights } from '../funnel/FlightOptionsProvider';
 import type { ProfileTraveler } from '../model/searchForm';
 import type { BookingFlowParams } from '../routes';
@@ -23,9 +25,10 @@ export function useSearchForAges() {
   const navigation = useNavigation<BookingFlowParams>();
   const dispatch = useAppDispatch();
   const passengers = usePassengers();
+  const { products } = useProducts();
   const { resetFlightOptions } = useChosenFlights();
 
-  return (people: readonly Person[], invalidPax: RetypedPassenger[]): void => {
+  const search = (people: readonly Person[], invalidPax: RetypedPassenger[]): void => {
     rememberPassengers(people.map(({ record }) => record));
     const party = people.map(({ pick, record: { passengerIndex, passengerInfo } }) => {
       const retyped = invalidPax.find((wrong) => wrong.passengerIndex === passengerIndex);
@@ -39,4 +42,6 @@ export function useSearchForAges() {
     resetFlightOptions();
     navigation.popTo(BookingFlowScreens.FLIGHT_OPTIONS);
   };
+  return (people: readonly Person[], invalidPax: RetypedPassenger[]): void =>
+    askBeforeExtrasGo(products, () => search(people, invalidPax));
 }

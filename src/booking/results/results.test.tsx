@@ -165,10 +165,20 @@ test('with a seat in the cart the traveller is asked, and keeping it keeps its f
     navigation.goBack();
     queryClient.setQueryData(productsKey(session), { ...cartOf(session), passengers: [{ seat: [{}] }] });
   });
-  await pressOne(cards()[1]);
+  await settle();
+  const [cheapest, next] = cards();
+  await pressOne(days()[2]);
+  await press('Keep what I had');
+  expect(readState().bookingForm.itineraryList[0]?.departureDate).toBe(dayIn(30));
+  await pressOne(next);
   await pressOne(fare('MAIN_FLEX'));
   await press(CONFIRM);
   await press('Keep what I had');
+  await screen.findByText('Review MAIN_BASIC');
+  // The same flight and fare once more are no change.
+  act(() => navigation.goBack());
+  await pressOne(cheapest);
+  await press(CONFIRM);
   await screen.findByText('Review MAIN_BASIC');
   expect(calls('selectBookingFlight')).toBe(1);
 });
@@ -234,13 +244,27 @@ test('the days ask for prices only at the edge of the week that is held', async 
   expect(calls('searchFlightOW')).toBe(4);
 });
 
-test('no return before the departure; after another return day the departure is chosen again', async () => {
+test('no return before the departure; after another return day the departure is still chosen', async () => {
   await open({ returnDay: 30 });
   expect(days()[2]).toBeDisabled();
   await pressOne(cards()[0]);
   expect(days()[0]).toHaveTextContent(/Unavailable/);
   // The departure lands at 13:30.
   for (const card of cards()) expect(card).toHaveTextContent(/CUN(1[4-9]|2\d):/);
+  await pressOne(days()[2]);
+  await waitFor(() => expect(cards().length).toBeGreaterThan(0));
+  await pressOne(cards()[0]);
+  await press(CONFIRM);
+  await screen.findByText(/^Review MAIN_BASIC MAIN_BASIC/);
+});
+
+test('a departure that another search no longer sells is chosen again', async () => {
+  const { inbound, outbound } = await open({ returnDay: 37 });
+  await pressOne(cards()[0]);
+  const gone = screen.getByTestId('bknFlightOptions_btn_selectedFlight');
+  expect(gone).toHaveTextContent(/10:00/);
+  const others = outbound.filter(({ legCollection }) => !/T10:00/.test(JSON.stringify(legCollection)));
+  backend.next('searchFlightRT', { status: 200, body: { currencyCode: 'MXN', inbound, outbound: others } });
   await pressOne(days()[2]);
   await waitFor(() => expect(cards().length).toBeGreaterThan(0));
   await pressOne(cards()[0]);

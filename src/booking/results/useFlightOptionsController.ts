@@ -1,11 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { BookingTripType } from '@/core/reservation/bookingTripType';
-import { recordsOf } from '@/core/validation/recordModel';
 import { allCabins } from '../fares/cabins';
 import { leavesAfter } from '../fares/Flights';
+import { foundAgain } from '../fares/references';
 import { useFareConfiguration } from '../fares/useFareConfiguration';
 import { useChosenFlights } from '../funnel/FlightOptionsProvider';
-import type { SearchFare } from '../model/searchAnswer';
 import { CouponErrorCodes, FlightType, SEARCH_FLIGHT_ERROR_CODES } from '../model/searchAnswer';
 import { routeOf } from '../model/searchForm';
 import { useRouteData } from '../search/routeFares';
@@ -23,7 +22,7 @@ function useFilters(list: string): [Filters, (filters: Filters) => void] {
 /** Runs the search in the form, and lists the flights of the direction that is being chosen. */
 export function useFlightOptionsController() {
   const form = useBookingForm();
-  const { flightType, outboundRef } = useChosenFlights();
+  const { flightType, outboundRef, setReferences } = useChosenFlights();
   // The search has to name the route's generation of fares, or it gets the wrong one.
   const routeData = useRouteData();
   const search = useSearchFlight({
@@ -40,8 +39,10 @@ export function useFlightOptionsController() {
   const { data, error, flightsModel: model, isError, isFetching, isReadyFetch, isSuccess } = search;
   const isRoundTrip = form.tripType === BookingTripType.RT;
   const isReturn = isRoundTrip && flightType === FlightType.INBOUND;
-  const { flights: offered, malformed } = flightsOnOffer(model, isReturn ? outboundRef : undefined, rules);
-  const flights = isReturn ? offered.filter((flight) => leavesAfter(outboundRef.flight, flight)) : offered;
+  const held = isReturn ? foundAgain(outboundRef, data.outbound) : undefined;
+  const chosen = isReturn ? (held ?? outboundRef) : undefined;
+  const { flights: offered, malformed } = flightsOnOffer(model, chosen, rules);
+  const flights = chosen ? offered.filter((flight) => leavesAfter(chosen.flight, flight)) : offered;
   const pages = listByCabin(flights, { filters, isRoundTrip, model, rules });
   const preselected = allCabins(rules.cabinListFromCMS).findIndex(
     ({ value }) => value === rules.preselectedCabin,
@@ -49,7 +50,13 @@ export function useFlightOptionsController() {
 
   const reason = error?.reason ?? '';
   const hasFoundNothing = isError ? SEARCH_FLIGHT_ERROR_CODES.includes(reason) : flights.length === 0;
-  const isOffered = ({ fareId }: SearchFare) => fareId === outboundRef.fareId;
+
+  // Another search sells the chosen departure under other ids, and maybe at another price.
+  const takeUpDeparture = useEffectEvent(() => {
+    if (held && held !== outboundRef) setReferences({ outboundRef: held });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer is a search of its own
+  useEffect(() => takeUpDeparture(), [data]);
 
   return {
     boundsOf: (priceWithTUA: boolean) => priceBounds(model.filterByTUA(flights, priceWithTUA, isRoundTrip)),
@@ -65,8 +72,7 @@ export function useFlightOptionsController() {
     hasDiscount: flights.some((flight) => flight.isDiscountActive()),
     hasFailed: isError && !hasFoundNothing,
     hasMalformed: !isError && malformed > 0,
-    isDepartureGone:
-      isReturn && !data.outbound?.some(({ fares }) => recordsOf<SearchFare>(fares).some(isOffered)),
+    isDepartureGone: isReturn && !held,
     isReturn,
     isRoundTrip,
     isSearching: isFetching || (isReadyFetch && !isSuccess && !isError),

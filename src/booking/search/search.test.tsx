@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import * as Location from 'expo-location';
 import { Linking } from 'react-native';
 import { BookingFlowStack } from '@/app/navigation/BookingFlowStack';
 import { Booker } from '@/app/tabs/booking/Booker';
+import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { dateLabel } from '@/core/dates/wallClock';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
@@ -13,6 +14,8 @@ import { setConnected } from '@/testing/device';
 import { settle } from '@/testing/lifecycle';
 import { renderScreen } from '@/testing/render';
 import { addTrip } from '@/testing/trips';
+import { productsKey } from '../cart/useProducts';
+import type { SearchResult } from '../model/searchAnswer';
 import { routeOf } from '../model/searchForm';
 import type { BookingTabParams } from '../routes';
 import BookingStartUp from '../start-up/BookingStartUp';
@@ -183,7 +186,16 @@ test('an edit changes nothing until it is sent, and then opens a new session', a
   screen.getByText('Choose your return date');
   expect(screen.getByTestId('bknHome_btn_searchflight')).toBeDisabled();
   await press('One way');
+  // The seat in the cart would go with its session.
+  const [[, found] = []] = queryClient.getQueriesData<SearchResult>({ queryKey: ['searchFlightRT'] });
+  const key = productsKey({ trackCookie: found?.cookies ?? '', trackId: found?.execution ?? '' });
+  act(() => void queryClient.setQueryData(key, { passengers: [{ seat: [{}] }] }));
+  await settle();
   await press('Search flights');
+  await answer('Keep what I had');
+  expect(searches()).toHaveLength(1);
+  await press('Search flights');
+  await answer('Change');
   await waitFor(() => expect(searches()).toHaveLength(2));
   await results();
   expect(searches()[0]?.itinerary).toBe(`MEX_CUN_${dayIn(12)}`);

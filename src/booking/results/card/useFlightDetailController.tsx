@@ -24,7 +24,7 @@ export interface FlightDetailProps {
   cabinKey: string;
   currencyCode: string;
   isRoundTrip: boolean;
-  /** The chosen departure is of an earlier search than the returns on show. */
+  /** The chosen departure is no longer sold beside the returns on show. */
   isDepartureGone: boolean;
 }
 
@@ -87,7 +87,8 @@ export function useFlightDetailController(props: FlightDetailProps) {
         />,
       ),
     isHighBreakpoint: useBreakpoint() !== Breakpoint.default,
-    isSelected: chosen.cabin === cabinKey && item.fares.some(({ fareId }) => fareId === chosen.fareId),
+    isSelected:
+      chosen.cabin === cabinKey && item.getFirstLeg()?.legCode === chosen.flight.getFirstLeg()?.legCode,
     itinerary,
     openSelectFares,
     ribbon: {

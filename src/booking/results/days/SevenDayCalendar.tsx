@@ -11,6 +11,8 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { toggleState } from '@/design-system/components/selection/toggleState';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { askBeforeExtrasGo } from '../../cart/askBeforeExtrasGo';
+import { useProducts } from '../../cart/useProducts';
 import { FlightType, StatusEnum } from '../../model/searchAnswer';
 import { routeOf } from '../../model/searchForm';
 import { useBookingForm, useItineraryActions } from '../../store/bookingForm';
@@ -68,6 +70,7 @@ function useDaysController({ cabinKey, flightType, noFlights, showPrices }: Seve
   const language = useLanguageCode();
   const now = useMinute();
   const { updateItineraryList } = useItineraryActions();
+  const { products } = useProducts();
   const { noPricesSevenDayCalendar } = useStorefront();
   const { calendar, isLoading, selectedDay } = useSevenDayCalendar(cabinKey, flightType);
   const route = routeOf(form);
@@ -87,8 +90,10 @@ function useDaysController({ cabinKey, flightType, noFlights, showPrices }: Seve
       isSelected,
       isUnavailable: isRuledOut || (isSelected && noFlights) || known?.status === StatusEnum.UNAVAILABLE,
       label: formatedDateByLanguage(formatSevenDayCalendar(date), language),
-      onPress: () =>
-        updateItineraryList([isReturn ? { ...route, returnDate: date } : { ...route, departureDate: date }]),
+      onPress: (): void => {
+        const day = isReturn ? { returnDate: date } : { departureDate: date };
+        if (!isSelected) askBeforeExtrasGo(products, () => updateItineraryList([{ ...route, ...day }]));
+      },
       price:
         hasPrices && known?.total !== undefined
           ? formatPriceCurrency(Math.ceil(known.total), 'MXN')

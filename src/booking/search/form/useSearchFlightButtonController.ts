@@ -8,6 +8,8 @@ import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { showDialog } from '@/platform/dialog';
 import { DefaultValues } from '@/telemetry/analytics/vocabulary';
+import { askBeforeExtrasGo } from '../../cart/askBeforeExtrasGo';
+import { useProducts } from '../../cart/useProducts';
 import { useFlightOptions } from '../../funnel/FlightOptionsProvider';
 import { navigateBookerToFlightOptions } from '../../funnel/navigateBooking';
 import type { SearchForm } from '../../model/searchForm';
@@ -54,6 +56,7 @@ export function useSearchFlightButtonController(copy: EditCopy) {
   const { resetViewItemList, updateIsHAVOpen, updateItinerary } = useItineraryActions();
   const { region } = useRouteData();
   const hasFlights = useHasFlights();
+  const { products } = useProducts();
   const cardTier = useDigitalCardViewModel().englishTier;
   const trackerTier = useProfileTrackerViewModel().profileTrackerUiModel?.englishTier;
   const isPressed = useRef(false);
@@ -116,7 +119,11 @@ export function useSearchFlightButtonController(copy: EditCopy) {
     if (!wanted) return;
     const isUnchanged = asText(wanted) === asText(readState().bookingForm);
     if (isEditMode && isUnchanged && hasFlights) closeSheet();
-    else whenOnline(() => passHavanaGate(wanted));
+    else {
+      const search = (): void => whenOnline(() => passHavanaGate(wanted));
+      if (isEditMode) askBeforeExtrasGo(products, search);
+      else search();
+    }
   };
 
   return { searchFlight };
