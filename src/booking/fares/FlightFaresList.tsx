@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { useTranslate } from '@/core/copy/translate';
 import { Alert } from '@/design-system/components/alerts/Alert';
-import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { Column, Divider } from '@/design-system/components/flow/cards';
-import { Outcome } from '@/design-system/components/flow/Outcome';
 import { AppToggle } from '@/design-system/components/selection/AppToggle';
 import { FlightType } from '../model/searchAnswer';
 import { FareCard } from './FareCard';
@@ -26,9 +25,11 @@ export function FlightFaresList({ choice, isReturnFlight = false }: FlightFaresL
 
   if (choice.isEachRequestFailed)
     return (
-      <Outcome kind="failed" title="BKN_SELECT_FARE_BENEFITS_ERROR" detail="BKN_FLIGHTRESULTS_ERROR_DESC">
-        <AppButton copyID="TH_ERROR_REFRESH" onPress={choice.refetchData} />
-      </Outcome>
+      <ScreenNotLoaded
+        title="BKN_SELECT_FARE_BENEFITS_ERROR"
+        detail="BKN_FLIGHTRESULTS_ERROR_DESC"
+        retry={choice.refetchData}
+      />
     );
 
   const listOf = (direction: FlightType) => (

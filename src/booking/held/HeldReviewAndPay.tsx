@@ -5,10 +5,12 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { openContact } from '@/core/navigation/openContact';
 import { TripType } from '@/core/reservation/tripType';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { PriceRow } from '@/design-system/components/flow/rows';
+import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
 import { AppCheckBox } from '@/design-system/components/selection/AppCheckBox';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { countsOfBaggage } from '@/extras/cart/cartLabels';
@@ -108,8 +110,12 @@ export function HeldReviewAndPay() {
   // A trip that has just been booked may not be on the device yet.
   if (!trip.reservationCode) {
     return (
-      <FlowScreen footer={<AppButton copyID="TH_ERROR_REFRESH" isLoading={isLoading} onPress={findTrip} />}>
-        {!isLoading && <Outcome kind="failed" title="TH_TRIP_MISSING_TITLE" detail="TH_TRIP_MISSING_DESC" />}
+      <FlowScreen>
+        {isLoading ? (
+          <CenteredIndicator />
+        ) : (
+          <ScreenNotLoaded title="TH_TRIP_MISSING_TITLE" detail="TH_TRIP_MISSING_DESC" retry={findTrip} />
+        )}
       </FlowScreen>
     );
   }

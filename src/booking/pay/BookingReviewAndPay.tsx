@@ -2,10 +2,9 @@ import { FormProvider } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import { formatPriceCurrency } from '@/core/money/money';
-import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
-import { Outcome } from '@/design-system/components/flow/Outcome';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { GeneralLoader } from '@/design-system/components/loaders/GeneralLoader';
 import {
@@ -31,9 +30,11 @@ export function BookingReviewAndPay() {
   if (payment.hasFailed)
     return (
       <FlowScreen>
-        <Outcome kind="failed" title="BKN_PAY_CART_FAILED" detail="BKN_PAY_CART_FAILED_TEXT">
-          <AppButton appearance="outline" copyID="GENERAL_ERROR_BUTTON_TRY" onPress={payment.loadCart} />
-        </Outcome>
+        <ScreenNotLoaded
+          title="BKN_PAY_CART_FAILED"
+          detail="BKN_PAY_CART_FAILED_TEXT"
+          retry={payment.loadCart}
+        />
       </FlowScreen>
     );
   return (

@@ -2,6 +2,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { NoticeCard } from '@/design-system/components/flow/NoticeCard';
 import { Outcome } from '@/design-system/components/flow/Outcome';
@@ -115,6 +116,10 @@ function Proposal(offer: Props) {
 
 /** In place of an offer: no flight was found, or the search has failed. The airline’s people can still help. */
 function NoOffer(offer: Props) {
+  const words = {
+    title: noFlightTitle(offer),
+    detail: offer.isHemmedIn ? ('IROPS_OTHER_FLIGHT_TOO' as const) : undefined,
+  };
   return (
     <FlowScreen
       footer={
@@ -128,11 +133,7 @@ function NoOffer(offer: Props) {
         </>
       }
     >
-      <Outcome
-        kind={offer.hasFailed ? 'failed' : 'empty'}
-        title={noFlightTitle(offer)}
-        detail={offer.isHemmedIn ? 'IROPS_OTHER_FLIGHT_TOO' : undefined}
-      />
+      {offer.hasFailed ? <ScreenNotLoaded {...words} /> : <Outcome kind="empty" {...words} />}
       <OriginalFlight />
     </FlowScreen>
   );

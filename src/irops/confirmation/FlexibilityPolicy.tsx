@@ -3,7 +3,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { asIs } from '@/core/copy/translate';
 import { formatDateFull, formatDateRangeFull } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
-import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
@@ -81,11 +81,7 @@ function FlexibilityPolicyComponent() {
   if (!rows)
     return (
       <FlowScreen>
-        {hasFailed && (
-          <Outcome kind="failed" title="IROPS_POLICY_FAILED">
-            <AppButton copyID="TH_ERROR_REFRESH" isLoading={isLoading} onPress={tryAgain} />
-          </Outcome>
-        )}
+        {hasFailed && <ScreenNotLoaded title="IROPS_POLICY_FAILED" retry={tryAgain} isLoading={isLoading} />}
         {!hasFailed && !isLoading && (
           <Outcome kind="empty" title="IROPS_POLICY_NONE_TITLE" detail="IROPS_POLICY_NONE" />
         )}

@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { Column, Divider } from '@/design-system/components/flow/cards';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -107,12 +108,7 @@ const CARD_HEIGHT = 210;
 function NoFlights(list: Props) {
   const { hasFailed, hasFlightsOfDay, isHemmedIn, isLoading, resetFilters, searchAgain } = list;
   if (isLoading) return <Skeleton width="100%" height={CARD_HEIGHT} borderRadius={CORNER_RADIUS} />;
-  if (hasFailed)
-    return (
-      <Outcome kind="failed" title="IROPS_ALTERNATIVE_FAILED">
-        <AppButton appearance="outline" copyID="TH_BAGS_ANCILLARIES_TRY_AGAIN" onPress={searchAgain} />
-      </Outcome>
-    );
+  if (hasFailed) return <ScreenNotLoaded title="IROPS_ALTERNATIVE_FAILED" retry={searchAgain} />;
   if (!hasFlightsOfDay)
     return (
       <Outcome

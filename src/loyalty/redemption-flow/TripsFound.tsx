@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { ChoiceRow } from '@/design-system/components/flow/ChoiceRow';
 import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
@@ -28,9 +29,7 @@ export function TripsFound() {
   if (trips.isError) {
     return (
       <FlowScreen>
-        <Outcome kind="failed" title="TH_TRIPS_FOUND_NOT_LOADED">
-          <AppButton copyID="GENERAL_ERROR_BUTTON_TRY" onPress={() => trips.refetch()} />
-        </Outcome>
+        <ScreenNotLoaded title="TH_TRIPS_FOUND_NOT_LOADED" retry={trips.refetch} />
       </FlowScreen>
     );
   }

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Screen } from '@/design-system/components/containers/Screen';
+import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { FlowFooter, FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
@@ -28,15 +28,11 @@ export function SeatMapFrame({ children }: PropsWithChildren) {
   );
 }
 
-export const Problem = ({ message, operatingCarrier, retry, title }: SeatMapProblem) => (
-  <FlowScreen>
-    <Outcome
-      kind={retry ? 'failed' : 'empty'}
-      title={title}
-      titleOptions={{ operatingCarrier }}
-      detail={message}
-    >
-      {retry && <AppButton appearance="outline" copyID="GENERAL_ERROR_BUTTON_TRY" onPress={retry} />}
-    </Outcome>
-  </FlowScreen>
-);
+export function Problem({ message, operatingCarrier, retry, title }: SeatMapProblem) {
+  const words = { title, titleOptions: { operatingCarrier }, detail: message };
+  return (
+    <FlowScreen>
+      {retry ? <ScreenNotLoaded {...words} retry={retry} /> : <Outcome kind="empty" {...words} />}
+    </FlowScreen>
+  );
+}

@@ -1,9 +1,8 @@
 import styled from 'styled-components/native';
 import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Screen } from '@/design-system/components/containers/Screen';
-import { Outcome } from '@/design-system/components/flow/Outcome';
+import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
 import { BookingLinkout } from './BookingLinkout';
@@ -22,18 +21,16 @@ export default function BookingView() {
   if (isBookingFlowEnabled) return <BookingNavigation />;
   // Before its record is there nobody knows what the storefront sells.
   if (isSuccess) return <BookingLinkout />;
-  return <Room>{isError && !isLoading ? <NotLoaded /> : <CenteredIndicator />}</Room>;
+  return (
+    <Room>
+      {isError && !isLoading ? (
+        <ScreenNotLoaded retry={() => queryClient.refetchQueries({ queryKey: ['storefront'] })} />
+      ) : (
+        <CenteredIndicator />
+      )}
+    </Room>
+  );
 }
-
-const NotLoaded = () => (
-  <Outcome kind="failed" title="TH_ERROR_MESSAGE_REFRESH">
-    <AppButton
-      appearance="outline"
-      copyID="TH_ERROR_REFRESH"
-      onPress={() => queryClient.refetchQueries({ queryKey: ['storefront'] })}
-    />
-  </Outcome>
-);
 
 const Room = styled(Screen)`
   padding: ${HORIZONTAL_PADDING}px;

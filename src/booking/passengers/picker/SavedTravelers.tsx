@@ -9,6 +9,7 @@ import { dateLabel } from '@/core/dates/wallClock';
 import { useNavigation } from '@/core/navigation/navigation';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { Card, CardList, Row, Texts } from '@/design-system/components/flow/cards';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { RadioButton } from '@/design-system/components/selection/RadioButton';
@@ -90,11 +91,7 @@ function NoTravelers() {
       />
     );
   if (!isErrorGetProfileData) return <Skeleton width="100%" height={76} />;
-  return (
-    <Outcome kind="failed" title="BKN_WHO_IS_TRAVELING_LOAD_ERROR">
-      <AppButton appearance="outline" copyID="GENERAL_ERROR_BUTTON_TRY" onPress={() => refetch()} />
-    </Outcome>
-  );
+  return <SectionNotLoaded text="BKN_WHO_IS_TRAVELING_LOAD_ERROR" retry={refetch} />;
 }
 
 /** Offers a guest to log in without leaving the booking. */

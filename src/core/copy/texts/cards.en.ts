@@ -24,7 +24,6 @@ export const cardsEn = {
   ZQR_WALLET_SAVE: 'Save card',
   ZQR_WALLET_USE_CARD: 'Use this card',
   ZQR_WALLET_LOAD_ERROR: 'We couldn’t load your cards',
-  ZQR_WALLET_RETRY: 'Try again',
   ZQR_WALLET_EMPTY: 'No saved cards',
   ZQR_WALLET_EMPTY_HINT: 'Add a credit or debit card to pay for flights, seats and bags.',
   TH_PAYMENT_METHOD_HEADING: 'How do you want to pay?',

@@ -26,7 +26,6 @@ export const cardsEs: Record<keyof typeof cardsEn, string> = {
   ZQR_WALLET_SAVE: 'Guardar tarjeta',
   ZQR_WALLET_USE_CARD: 'Usar esta tarjeta',
   ZQR_WALLET_LOAD_ERROR: 'No pudimos cargar tus tarjetas',
-  ZQR_WALLET_RETRY: 'Intentar de nuevo',
   ZQR_WALLET_EMPTY: 'Sin tarjetas guardadas',
   ZQR_WALLET_EMPTY_HINT: 'Agrega una tarjeta de crédito o débito para pagar vuelos, asientos y maletas.',
   TH_PAYMENT_METHOD_HEADING: '¿Cómo quieres pagar?',

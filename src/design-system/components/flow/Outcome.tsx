@@ -6,8 +6,8 @@ import type { IconName } from '@/icons/iconNames';
 import { TextBase } from '../text/TextBase';
 
 interface OutcomeProps {
-  /** "done" and "warning" head a confirmation; "empty" and "failed" stand in the middle of the room they get. */
-  kind: 'done' | 'warning' | 'empty' | 'failed';
+  /** "done" and "warning" head a confirmation, "empty" stands in the middle of the room it gets. */
+  kind: 'done' | 'warning' | 'empty';
   /** In place of the kind's own mark: what there is none of. */
   icon?: IconName | ReactElement;
   title: Copy;
@@ -32,20 +32,19 @@ export function Outcome({
   testID,
 }: PropsWithChildren<OutcomeProps>) {
   const { colors } = useTheme();
-  const isCentred = kind === 'empty' || kind === 'failed';
+  const isCentred = kind === 'empty';
   const align = isCentred ? 'center' : 'left';
   const marks = {
     done: <CustomIcon name="SystemControlsCheckcircleGreen32" />,
     warning: <CustomIcon name="SystemControlsWarningfilled32" />,
     empty: <CustomIcon name="SystemControlsInfo24" color={colors.Text.TextSeconday} />,
-    failed: <CustomIcon name="SystemControlsAlert32" color={colors.Text.TextSeconday} />,
   };
   const drawing =
     typeof icon === 'string' ? <CustomIcon name={icon} color={colors.Text.TextSeconday} /> : icon;
   return (
     <Block testID={testID} $isCentred={isCentred}>
       <Mark $isCentred={isCentred}>{drawing ?? marks[kind]}</Mark>
-      <Words role={kind === 'failed' ? 'alert' : undefined}>
+      <Words>
         <TextBase
           copyID={title}
           copyIDOptions={titleOptions}

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { SwitchButton } from '@/design-system/components/selection/SwitchButton';
@@ -35,15 +35,11 @@ function Upgrades() {
   if (!isLoading && groups.length === 0)
     return (
       <FlowScreen footer={footer}>
-        <Outcome
-          kind={isError ? 'failed' : 'empty'}
-          title={isError ? 'TH_UPGRADE_FAILED' : 'TH_UPGRADE_NONE_TITLE'}
-          detail={isError ? undefined : 'TH_UPGRADE_NONE_TEXT'}
-        >
-          {isError && (
-            <AppButton appearance="outline" copyID="GENERAL_ERROR_BUTTON_TRY" onPress={findOffer} />
-          )}
-        </Outcome>
+        {isError ? (
+          <ScreenNotLoaded title="TH_UPGRADE_FAILED" retry={findOffer} />
+        ) : (
+          <Outcome kind="empty" title="TH_UPGRADE_NONE_TITLE" detail="TH_UPGRADE_NONE_TEXT" />
+        )}
       </FlowScreen>
     );
   return (

@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { useAppDispatch } from '@/core/store/hooks';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
-import { Outcome } from '@/design-system/components/flow/Outcome';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { useToast } from '@/design-system/components/toasts/useToast';
@@ -32,9 +32,7 @@ export function SelectPassengerBenefits() {
         {isLoading ? (
           <Skeleton width="100%" height={220} />
         ) : (
-          <Outcome kind="failed" title="TH_F&F_SHARE_BENEFITS_NOT_LOADED">
-            <AppButton copyID="GENERAL_ERROR_BUTTON_TRY" onPress={retry} />
-          </Outcome>
+          <ScreenNotLoaded title="TH_F&F_SHARE_BENEFITS_NOT_LOADED" retry={retry} />
         )}
       </FlowScreen>
     );

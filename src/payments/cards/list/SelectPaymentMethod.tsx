@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { askAgain } from '@/core/cache/askAgain';
 import type { Copy } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
@@ -92,7 +92,7 @@ export function SelectPaymentMethod({
 
 /** Why there is no card to show: they are on their way, could not be read, or there are none. */
 export function NoCards() {
-  const { currentData, isError, isFetching } = usePaymentMethodsNewViewModel();
+  const { currentData, isError, isFetching, retrievePaymentMethods } = usePaymentMethodsNewViewModel();
   if (isFetching && !currentData)
     return (
       <Column $gap={16} aria-busy>
@@ -101,11 +101,7 @@ export function NoCards() {
       </Column>
     );
   if (isError && !currentData)
-    return (
-      <Outcome kind="failed" title="ZQR_WALLET_LOAD_ERROR">
-        <AppButton appearance="outline" copyID="ZQR_WALLET_RETRY" onPress={askAgain} />
-      </Outcome>
-    );
+    return <SectionNotLoaded text="ZQR_WALLET_LOAD_ERROR" retry={retrievePaymentMethods} />;
   return (
     <Outcome
       kind="empty"
