@@ -82,7 +82,7 @@ test('a total that has changed is shown before it is charged', async () => {
     currency: { ...record.currency, total: 5100 },
   }));
   await payTyped();
-  await screen.findByText('The total has changed');
+  await screen.findByText('Your total has changed');
   screen.getByText('Pay $5,900 MXN');
   expect(chargedAmounts()).toEqual([]);
 });

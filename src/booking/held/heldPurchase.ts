@@ -23,7 +23,6 @@ import type { HeldReceipt } from './routes';
 
 export const HeldReasons = {
   NOT_HELD: 'NOT_HELD',
-  TOTAL_CHANGED: 'TOTAL_CHANGED',
   NO_SESSION: 'NO_SESSION',
 } as const;
 
@@ -194,7 +193,7 @@ export function heldPurchase(press: Press): Omit<Purchase<HeldReceipt>, 'id' | '
       const reloaded = await reloadTrip(trip);
       if (!reloaded.isOnHold()) return HeldReasons.NOT_HELD;
       const due = currencyProductsOf(reloaded);
-      if (due.total !== total || due.totalPoints !== totalPoints) return HeldReasons.TOTAL_CHANGED;
+      if (due.total !== total || due.totalPoints !== totalPoints) return PayReasons.TOTAL_CHANGED;
       session = totalPoints > 0 ? await readMemberSession()?.getToken() : undefined;
       return totalPoints > 0 && !session ? HeldReasons.NO_SESSION : undefined;
     },

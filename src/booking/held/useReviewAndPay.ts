@@ -52,6 +52,10 @@ export function useReviewAndPay() {
   const trip = isBusy(state) || state === 'done' ? pressed : currentFlight;
   const currencyProducts = currencyProductsOf(trip);
 
+  function onChooseCard(): void {
+    navigation.navigate('SELECT_PAYMENT_METHOD', { selectedCardId: card?.cardId });
+  }
+
   function toNewTrip(): void {
     refreshTrip(currentFlight);
     toTrip();
@@ -65,15 +69,10 @@ export function useReviewAndPay() {
     }
     if (outcome.failure) reravoZozEvents.logErrorApi('REVIEW_AND_PAY', outcome.failure);
     if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
-    else if (outcome.reason === PayReasons.SCREENING) notice.show();
-    else if (outcome.reason === HeldReasons.TOTAL_CHANGED)
-      displayPaymentError('', {
-        customTitle: 'TH_HELD_TOTAL_CHANGED',
-        customSubtitle: 'TH_HELD_TOTAL_CHANGED_DESC',
-      });
+    else if (outcome.reason === PayReasons.SCREENING) notice.show(onChooseCard);
     else if (outcome.reason === HeldReasons.NO_SESSION)
       displayPaymentError('', { customSubtitle: 'TH_HELD_LOG_IN' });
-    else if (outcome.reason !== HeldReasons.NOT_HELD) displayPaymentError(outcome.reason);
+    else if (outcome.reason !== HeldReasons.NOT_HELD) displayPaymentError(outcome.reason, { onChooseCard });
   }
 
   // The trip is fetched again, as the total on the device may be an old one.
@@ -104,8 +103,7 @@ export function useReviewAndPay() {
       label: card ? cardLabel(card.cardCode, lastFourOf(card), 'AMEX') : withoutCard,
       price: currencyProducts,
       state,
-      onChooseCard: (): void =>
-        navigation.navigate('SELECT_PAYMENT_METHOD', { selectedCardId: card?.cardId }),
+      onChooseCard,
       onPay: (securityCode: string): void => {
         notice.hide();
         setPressed(trip);

@@ -21,7 +21,6 @@ import type { BookingPaymentBody, BookingPaymentLine, PaymentAnswer } from './se
 import { cybersource, payment } from './services';
 
 export const BookingReasons = {
-  TOTAL_CHANGED: 'TOTAL_CHANGED',
   INCOMPLETE_PASSENGER: 'INCOMPLETE_PASSENGER',
   /** The cart's fee is not that of the plan. */
   WRONG_FEE: 'WRONG_FEE',
@@ -105,7 +104,7 @@ export function bookingPurchase(press: Press): Omit<Purchase<Booked>, 'id' | 'co
   return {
     check: async () => {
       cart = await fetchCart();
-      if (cart.currencyTotal.total !== shown.currencyTotal.total) return BookingReasons.TOTAL_CHANGED;
+      if (cart.currencyTotal.total !== shown.currencyTotal.total) return PayReasons.TOTAL_CHANGED;
       if (firstIncompletePassenger(cart.passengers, counts)) return BookingReasons.INCOMPLETE_PASSENGER;
       return card && feeInCart(cart) !== (plan?.installmentFee.total ?? 0)
         ? BookingReasons.WRONG_FEE

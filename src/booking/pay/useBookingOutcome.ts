@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { shared } from '@/core/store/shared';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import type { CheckoutOutcome } from '@/payments/checkout/pay';
+import { PayReasons } from '@/payments/checkout/pay';
 import { displayPaymentError } from '@/payments/checkout/paymentErrors';
 import type { Products } from '../cart/Products';
 import type { PassengerCounts } from '../model/searchForm';
@@ -38,11 +39,12 @@ interface Review {
   dropPlan: () => void;
   /** Shows what the service holds now. */
   loadCart: () => void;
+  openCards: () => void;
   products: Products;
 }
 
 /** What each ending of a booking's payment says, and where it leads. */
-export function useBookingOutcome({ counts, dropPlan, loadCart, products, trackId }: Review) {
+export function useBookingOutcome({ counts, dropPlan, loadCart, openCards, products, trackId }: Review) {
   const translate = useTranslate();
   const navigation = useNavigation<BookingFlowParams>();
   const { isLoggedIn } = useSessionToken();
@@ -79,8 +81,8 @@ export function useBookingOutcome({ counts, dropPlan, loadCart, products, trackI
   const onStop = (reason: string): void => {
     if (reason === BookingReasons.INCOMPLETE_PASSENGER)
       openWhoIsTraveling(navigation, firstIncompletePassenger(products.passengers, counts));
-    else if (reason === BookingReasons.TOTAL_CHANGED) {
-      alert('BKN_PAY_TOTAL_CHANGED_TITLE', 'BKN_PAY_TOTAL_CHANGED_TEXT');
+    else if (reason === PayReasons.TOTAL_CHANGED) {
+      alert('PAY_TOTAL_CHANGED_TITLE', 'PAY_TOTAL_CHANGED_TEXT');
       dropPlan();
     } else if (reason === BookingReasons.WRONG_FEE) {
       alert('GENERAL_ALERT_ERROROCCURRED', 'BKN_PAY_WRONG_FEE');
@@ -95,11 +97,21 @@ export function useBookingOutcome({ counts, dropPlan, loadCart, products, trackI
       return;
     }
     refusedCharges.replace({ trackId, count: refusals + 1 });
+    const isLast = refusals + 1 >= MOST_REFUSALS;
     const message = PaymentErrorMessages[reason];
-    if (message) alert('BKN_PAY_DECLINED_TITLE', message);
-    else displayPaymentError(reason);
+    if (!message) displayPaymentError(reason, { onChooseCard: isLast ? undefined : openCards });
+    else if (isLast) alert('BKN_PAY_DECLINED_TITLE', message);
+    else
+      showGenericAlert({
+        title: 'BKN_PAY_DECLINED_TITLE',
+        description: message,
+        cancelText: translate('GENERAL_CLOSE'),
+        cancelStyle: 'cancel',
+        confirmText: translate('PAY_OTHER_CARD'),
+        confirmAction: openCards,
+      });
     // Without a plan no fee may stay in the cart, and a booking that is only held has none.
-    if (!paymentChoice.read().plan || refusals + 1 >= MOST_REFUSALS) dropPlan();
+    if (!paymentChoice.read().plan || isLast) dropPlan();
   };
 
   return {

@@ -67,10 +67,16 @@ export function useBookingPayment() {
     return () => leave();
   }, []);
 
+  const openCards = (): void =>
+    offersSaved
+      ? navigation.navigate(BookingFlowScreens.SELECT_PAYMENT_METHOD)
+      : navigation.navigate(BookingFlowScreens.MODAL_FORM, { type: ModalCatalog.ADD_PAYMENT_METHOD });
+
   const { canOnlyHold, onOutcome, unknown } = useBookingOutcome({
     counts,
     dropPlan,
     loadCart,
+    openCards,
     products,
     trackId: session.trackId,
   });
@@ -110,11 +116,6 @@ export function useBookingPayment() {
   const { reset } = code.formMethods;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a code belongs to the card that it was typed for
   useEffect(() => reset(), [card?.cardId, reset]);
-
-  const openCards = (): void =>
-    offersSaved
-      ? navigation.navigate(BookingFlowScreens.SELECT_PAYMENT_METHOD)
-      : navigation.navigate(BookingFlowScreens.MODAL_FORM, { type: ModalCatalog.ADD_PAYMENT_METHOD });
 
   const offerHold = (): void =>
     showGenericAlert({

@@ -208,10 +208,12 @@ test('without a card Pay leads to the cards, and without a connection it says so
   expect([...backend.calls('cybersource'), ...backend.calls('postPayment')]).toEqual([]);
 });
 
-test('a card that was refused stays, and only its code is asked again', async () => {
-  await reviewTwoBags();
+test('a card that was refused stays, beside the way to others, and only its code is asked again', async () => {
+  const { navigation } = await reviewTwoBags();
   await payTyped('333');
-  await screen.findByText('Your card was declined');
+  fireEvent.press(await screen.findByRole('button', { name: 'Try another card' }));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('SelectPaymentMethod'));
+  act(() => navigation.goBack());
   screen.getByText('Master Card •••• 2222');
   fireEvent.press(screen.getByTestId('payButton'));
   fireEvent.changeText(await screen.findByLabelText('Security code'), '123');

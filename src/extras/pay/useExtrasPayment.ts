@@ -40,6 +40,10 @@ export function useExtrasPayment() {
     toTrip();
   };
 
+  function onChooseCard(): void {
+    navigation.navigate(PaymentScreens.PAYMENT_METHOD, { selectedCardId: cart?.paymentDetails?.[0]?.cardId });
+  }
+
   const leaveAfterRollback = async (): Promise<void> => {
     deleteReservationDataCart();
     toNewTrip();
@@ -65,10 +69,13 @@ export function useExtrasPayment() {
     if (outcome.kind !== 'unknown' && outcome.reason === ErrorReason.NO_PRODUCTS_ASSOCIATED)
       refreshTrip(currentFlight);
     if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
-    else if (outcome.reason === PayReasons.SCREENING) notice.show();
+    else if (outcome.reason === PayReasons.SCREENING) notice.show(onChooseCard);
     else if (outcome.reason === PayReasons.ROLLBACK_FAILED) leaveAfterRollback();
     else if (outcome.reason === ExtrasReasons.NOT_ENOUGH_POINTS) payWithCardAlert();
-    else displayPaymentError(outcome.reason === ExtrasReasons.NO_SESSION ? '' : outcome.reason);
+    else
+      displayPaymentError(outcome.reason === ExtrasReasons.NO_SESSION ? '' : outcome.reason, {
+        onChooseCard,
+      });
   };
   const { press, state } = useCheckout({
     id: reservationCode,
@@ -96,8 +103,7 @@ export function useExtrasPayment() {
         currencyCode: shown?.currencyCode ?? '',
       },
       state,
-      onChooseCard: (): void =>
-        navigation.navigate(PaymentScreens.PAYMENT_METHOD, { selectedCardId: card?.cardId }),
+      onChooseCard,
       onPay: (securityCode: string): void => {
         if (!shown) return;
         notice.hide();

@@ -21,8 +21,6 @@ import type { ExchangeCosts } from './useProductsViewModel';
 import { priceExchange } from './useProductsViewModel';
 
 export const ExchangeReasons = {
-  /** The new flights cost something else than the screen shows. */
-  TOTAL_CHANGED: 'TOTAL_CHANGED',
   /** The flights that were to be replaced are no longer those of the trip: somebody else has changed it. */
   TRIP_CHANGED: 'TRIP_CHANGED',
 } as const;
@@ -108,7 +106,7 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
         return ExchangeReasons.TRIP_CHANGED;
       const { cart } = await priceExchange();
       replacement.exchange = readExchange();
-      return addAmounts([cart.flightChangesTotal, -total]) === 0 ? undefined : ExchangeReasons.TOTAL_CHANGED;
+      return addAmounts([cart.flightChangesTotal, -total]) === 0 ? undefined : PayReasons.TOTAL_CHANGED;
     },
     ...(isScreened &&
       cardLine &&

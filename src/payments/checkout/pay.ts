@@ -63,6 +63,8 @@ export const PayReasons = {
   /** A gate or the screening failed. */
   CHECK_FAILED: 'CHECK_FAILED',
   SCREENING: 'SCREENING',
+  /** The purchase costs something else than the screen showed. It shows the new total by now. */
+  TOTAL_CHANGED: 'TOTAL_CHANGED',
   /** There was no answer, and the reservation shows no payment. */
   NOT_PAID: 'NOT_PAID',
   /** The service's: the card may be charged although nothing was delivered. */

@@ -22,28 +22,52 @@ interface AlertOptions {
   customSubtitle?: Copy;
   buttonTitle?: Copy;
   onPress?: () => void;
+  /** Opens the choice of cards, which a refusal of the card then offers. */
+  onChooseCard?: () => void;
 }
+
+/** The bank's own no: another card may do. */
+const OF_THE_CARD = [
+  'INSUFFICIENT_FUNDS',
+  'MAXIMUM_AMOUNT_EXCEEDED',
+  'PAYMENT_AUTHORIZATION_FAILURE',
+  ErrorReason.PAYMENT_FAILED,
+];
 
 /** The reasons of the driver, for which the editors have no texts. */
 const OWN_TEXTS: Record<string, AlertOptions> = {
   [PayReasons.OFFLINE]: { customTitle: 'PAY_OFFLINE_TITLE', customSubtitle: 'PAY_OFFLINE_TEXT' },
   [PayReasons.NOT_PAID]: { customTitle: 'PAY_NOT_PAID_TITLE', customSubtitle: 'PAY_NOT_PAID_TEXT' },
+  [PayReasons.TOTAL_CHANGED]: {
+    customTitle: 'PAY_TOTAL_CHANGED_TITLE',
+    customSubtitle: 'PAY_TOTAL_CHANGED_TEXT',
+  },
   [PayReasons.CHECK_FAILED]: { customSubtitle: 'PAY_NOT_STARTED_TEXT' },
 };
 
 /** Tells why a payment failed, in the editors' words for the reason where they have some. */
 export async function displayPaymentError(errorId: string, options: AlertOptions = {}): Promise<void> {
   const own = OWN_TEXTS[errorId];
-  const { buttonTitle, customSubtitle, customTitle, onPress } = { ...own, ...options };
+  const { buttonTitle, customSubtitle, customTitle, onChooseCard, onPress } = { ...own, ...options };
   const texts = (own ? undefined : await getCmsError(errorId)) ?? {
     title: translate('GENERAL_ALERT_ERROROCCURRED'),
     subtitle: translate('TH_RP_ERROR_DESC'),
   };
-  const button = buttonTitle ? translate(buttonTitle) : texts.buttonTitle;
+  const button = {
+    text: (buttonTitle ? translate(buttonTitle) : texts.buttonTitle) || translate('GENERAL_ALERTS_ACCEPT'),
+    onPress,
+  };
+  const isOfTheCard = OF_THE_CARD.some((reason) => errorId.includes(reason));
   showDialog({
     title: customTitle ? translate(customTitle) : (texts.title ?? ''),
     message: customSubtitle ? translate(customSubtitle) : (texts.subtitle ?? ''),
-    buttons: [{ text: button || translate('GENERAL_ALERTS_ACCEPT'), onPress }],
+    buttons:
+      isOfTheCard && onChooseCard
+        ? [
+            { text: translate('GENERAL_CLOSE'), style: 'cancel' },
+            { text: translate('PAY_OTHER_CARD'), onPress: onChooseCard },
+          ]
+        : [button],
   });
 }
 

@@ -11,8 +11,6 @@ export const bookingPayEn = {
   BKN_PAY_WAIT: 'We’re completing your reservation. Please keep the app open.',
   BKN_PAY_CART_FAILED: 'We couldn’t load your total',
   BKN_PAY_CART_FAILED_TEXT: 'Check your connection and try again.',
-  BKN_PAY_TOTAL_CHANGED_TITLE: 'Your total has changed',
-  BKN_PAY_TOTAL_CHANGED_TEXT: 'Nothing was charged. Check the new total before you pay.',
   BKN_PAY_WRONG_FEE:
     'We couldn’t update the financing fee, so nothing was charged. Check your plan and total, then try again.',
   BKN_PAY_FEE_STAYS:

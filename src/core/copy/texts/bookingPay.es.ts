@@ -13,8 +13,6 @@ export const bookingPayEs: Record<keyof typeof bookingPayEn, string> = {
   BKN_PAY_WAIT: 'Estamos completando tu reserva. No cierres la app.',
   BKN_PAY_CART_FAILED: 'No pudimos cargar tu total',
   BKN_PAY_CART_FAILED_TEXT: 'Revisa tu conexión e inténtalo de nuevo.',
-  BKN_PAY_TOTAL_CHANGED_TITLE: 'Tu total cambió',
-  BKN_PAY_TOTAL_CHANGED_TEXT: 'No se hizo ningún cargo. Revisa el nuevo total antes de pagar.',
   BKN_PAY_WRONG_FEE:
     'No pudimos actualizar el cargo por financiamiento, así que no se hizo ningún cargo. Revisa tu plan y tu total e inténtalo de nuevo.',
   BKN_PAY_FEE_STAYS:

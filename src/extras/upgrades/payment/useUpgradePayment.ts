@@ -39,6 +39,11 @@ export function useUpgradePayment() {
     toTrip();
   };
 
+  function onChooseCard(): void {
+    const [{ cardId: selectedCardId } = {}] = cart.paymentDetails;
+    navigateUpgradeToPaymentMethod(navigation, { selectedCardId, showVoluntaryChanges: false });
+  }
+
   const onOutcome = (outcome: CheckoutOutcome<UpgradeReceipt>): void => {
     if (outcome.kind === 'done') {
       if (outcome.answer) navigation.replace(UpgradeScreens.UPGRADE_PAYMENT_CONFIRMATION, outcome.answer);
@@ -52,8 +57,8 @@ export function useUpgradePayment() {
       forgetUpgradeOffer(reservationCode);
     }
     if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
-    else if (outcome.reason === PayReasons.SCREENING) notice.show();
-    else displayPaymentError(outcome.reason);
+    else if (outcome.reason === PayReasons.SCREENING) notice.show(onChooseCard);
+    else displayPaymentError(outcome.reason, { onChooseCard });
   };
   const { press, state } = useCheckout({ id: reservationCode, contents: upgradeContentsOf(cart), onOutcome });
 
@@ -93,11 +98,7 @@ export function useUpgradePayment() {
       keepCard: addPaymentUpgrade,
       price: { total, currencyCode },
       state,
-      onChooseCard: (): void =>
-        navigateUpgradeToPaymentMethod(navigation, {
-          selectedCardId: card?.cardId,
-          showVoluntaryChanges: false,
-        }),
+      onChooseCard,
       onPay: (securityCode: string): void => {
         notice.hide();
         press(

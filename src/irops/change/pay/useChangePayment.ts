@@ -15,6 +15,7 @@ import { PayReasons } from '@/payments/checkout/pay';
 import { displayPaymentError, displayUnknownPayment } from '@/payments/checkout/paymentErrors';
 import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { useCheckout } from '@/payments/checkout/useCheckout';
+import { useScreeningNotice } from '@/payments/checkout/useScreeningNotice';
 import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import type { CardRecord } from '@/payments/model/cardRecord';
 import { isSavedCard } from '@/payments/model/converters';
@@ -50,6 +51,7 @@ export function useChangePayment() {
   const { currentFlight, reravoZozEvents } = useTripOfPayment(exchange.reservationCode);
   const { products } = useProductsViewModel();
   const { sendMetrics } = useModifyTripMetrics();
+  const notice = useScreeningNotice();
   const serviceError = useStayingToast();
   const [card, keepCard] = useState<CardRecord>();
   const [isOver, setIsOver] = useState(false);
@@ -61,6 +63,10 @@ export function useChangePayment() {
     refreshTrip(currentFlight);
     toTrip();
   };
+
+  function onChooseCard(): void {
+    navigation.navigate(PaymentScreens.PAYMENT_METHOD, { selectedCardId: card?.cardId });
+  }
 
   const onOutcome = (outcome: CheckoutOutcome<ExchangeOutcome>): void => {
     if (outcome.kind === 'done') {
@@ -80,12 +86,7 @@ export function useChangePayment() {
     else if (outcome.reason === ExchangeReasons.TRIP_CHANGED || isOutdated(outcome.failure))
       showOutdatedTrip(currentFlight, navigation);
     else if (outcome.reason === PayReasons.SCREENING || isNotAuthorised(outcome.failure))
-      serviceError.show({ text2: 'IROPS_MODIFY_TRIP_ERROR_SERVICE' });
-    else if (outcome.reason === ExchangeReasons.TOTAL_CHANGED)
-      displayPaymentError('', {
-        customTitle: 'TH_HELD_TOTAL_CHANGED',
-        customSubtitle: 'TH_HELD_TOTAL_CHANGED_DESC',
-      });
+      notice.show(onChooseCard, 'IROPS_MODIFY_TRIP_ERROR_SERVICE');
     else if (outcome.kind === 'stopped') displayPaymentError(outcome.reason);
     // The card may be charged: nobody may read that nothing has happened.
     else if (outcome.reason === PayReasons.ROLLBACK_FAILED)
@@ -128,9 +129,9 @@ export function useChangePayment() {
       keepCard,
       price: { total: costs?.flightChangesTotal ?? 0, currencyCode: costs?.currencyCode ?? '' },
       state,
-      onChooseCard: (): void =>
-        navigation.navigate(PaymentScreens.PAYMENT_METHOD, { selectedCardId: card?.cardId }),
+      onChooseCard,
       onPay: (securityCode: string): void => {
+        notice.hide();
         serviceError.hide();
         press({
           ...exchangePurchase({
