@@ -11,6 +11,7 @@ import { PaymentMethodsStack } from '@/payments/cards/PaymentMethodsStack';
 import { ReviewAndPayHeader } from '@/payments/checkout/PaymentHeader';
 import type { PaymentParams } from '@/payments/routes';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { seatPricesNow } from '@/seatmap/services/seatPricesNow';
 import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
 
 const Stack = createStack<PaymentParams>();
@@ -29,7 +30,7 @@ const ReviewAndPay = ({ route }: ScreenProps<PaymentParams, 'ReviewAndPayView'>)
       <ChangeReviewAndPay />
     </Suspense>
   ) : (
-    <ExtrasReviewAndPay />
+    <ExtrasReviewAndPay priceSeats={seatPricesNow} />
   );
 
 /** Paying for what was added to a trip, or for other flights. */

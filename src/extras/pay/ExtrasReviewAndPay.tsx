@@ -13,11 +13,12 @@ import { CartSummarySheet } from '../cart/CartSummarySheet';
 import { countsOfBaggage } from '../cart/cartLabels';
 import type { Item } from './items';
 import { getProductsSum, isSeat } from './items';
+import type { PriceSeats } from './pricesNow';
 import { useExtrasPayment } from './useExtrasPayment';
 
 /** What is in the trip's cart, and its payment. */
-export function ExtrasReviewAndPay() {
-  const { frame, isHeld, items, toTrip } = useExtrasPayment();
+export function ExtrasReviewAndPay({ priceSeats }: { priceSeats: PriceSeats }) {
+  const { frame, isHeld, items, toTrip } = useExtrasPayment(priceSeats);
   const translate = useTranslate();
   const summary = useRef<SheetModalControls>(null);
   const openSummary = (): void => summary.current?.present();

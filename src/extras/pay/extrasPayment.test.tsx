@@ -6,6 +6,7 @@ import { tripSeatPrice } from '@backend/seats/assignSeat';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import PaymentStack from '@/app/navigation/PaymentStack';
 import { store } from '@/app/store/store';
+import { formatPriceCurrency } from '@/core/money/money';
 import { bagsCodeOrder } from '@/core/reservation/bagCodes';
 import { FareFamily } from '@/core/reservation/fareFamilies';
 import { forgetPayments } from '@/payments/checkout/paymentState';
@@ -31,7 +32,7 @@ import { addTrip, openTrip } from '@/testing/trips';
 import { toCartSeat } from '../cart/cartSeat';
 import { cartPassengersOf } from '../cart/useCart';
 import type { PurchaseType } from '../model/tripCart';
-import { addAncillaryToCart, addSeatToCart, createCart } from '../store/cartSlice';
+import { addAncillaryToCart, addSeatToCart, createCart, repriceCart } from '../store/cartSlice';
 
 withoutPausesBetweenLooks();
 
@@ -313,30 +314,10 @@ test('what somebody else has bought meanwhile is not charged again, nor told as 
   expect(backend.calls('postPayment')).toEqual([]);
 });
 
-test('a price that has changed is not charged', async () => {
-  await addBags('REVENUE');
-  const [bag] = store.getState().cartSlice.BAGS15?.passengers[0]?.ancillaries ?? [];
-  if (!bag) throw new Error('There is no bag');
-  const ancillary = { ...bag, currency: { ...bag.currency, total: 499.99 } };
-  act(
-    () =>
-      void store.dispatch(
-        addAncillaryToCart({ reservationCode: 'BAGS15', passengerNameNumber: '02.01', ancillary }),
-      ),
-  );
-  await review();
-  await payTyped();
-  await screen.findByText('We couldn’t take this payment');
-  expect(chargedAmounts()).toEqual([]);
-});
-
-test.each([
-  ['is assigned after the charge', undefined, 0],
-  ['that fails leaves the other paid', { status: 500 }, 1],
-])('a free seat beside a priced one %s', async (_name, fault, missing) => {
+/** A seat for each of the passengers that are named. */
+async function addSeats(seats: Record<string, string>): Promise<void> {
   const segmentCode = (await startCart('WIDE15')).legCollection[0]?.segments[0]?.segmentCode ?? '';
   const record = reservationOf('WIDE15', backend.world);
-  const seats = { '01.01': '10A', '02.01': '24A' };
   for (const [nameNumber, seatCode] of Object.entries(seats)) {
     const currency = record && tripSeatPrice(record, segmentCode, seatCode);
     const seat = toCartSeat({
@@ -346,6 +327,36 @@ test.each([
     });
     act(() => void store.dispatch(addSeatToCart({ reservationCode: 'WIDE15', nameNumber, seat })));
   }
+}
+
+test.each([
+  ['bags', 'BAGS15', () => addBags('REVENUE', 'REVENUE')],
+  ['a seat', 'WIDE15', () => addSeats({ '01.01': '10A' })],
+])('%s whose price has changed can be had for the new one, once it was seen', async (_name, pnr, fill) => {
+  await fill();
+  const { passengers, total = 0 } = store.getState().cartSlice[pnr] ?? { passengers: [] };
+  const old = { base: 99, subTotal: 99, tax: 0, total: 99 };
+  const before = passengers.map((passenger) => ({
+    ...passenger,
+    ancillaries: passenger.ancillaries.map((bag) => ({ ...bag, currency: { ...bag.currency, ...old } })),
+    seats: passenger.seats.map((seat) => ({ ...seat, ...old })),
+  }));
+  act(() => void store.dispatch(repriceCart({ reservationCode: pnr, passengers: before })));
+  await review();
+  await payTyped();
+  await screen.findByText('Your total has changed');
+  expect(chargedAmounts()).toEqual([]);
+  await screen.findByText(`Pay ${formatPriceCurrency(total, 'MXN')}`);
+  await payTyped();
+  await screen.findByText(DONE);
+  expect(chargedAmounts()).toEqual([total]);
+});
+
+test.each([
+  ['is assigned after the charge', undefined, 0],
+  ['that fails leaves the other paid', { status: 500 }, 1],
+])('a free seat beside a priced one %s', async (_name, fault, missing) => {
+  await addSeats({ '01.01': '10A', '02.01': '24A' });
   const total = store.getState().cartSlice.WIDE15?.total;
   await review();
   if (fault) backend.next('updateProducts', fault);

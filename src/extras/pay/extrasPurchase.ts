@@ -1,5 +1,5 @@
 import { PaymentScreens } from '@/core/navigation/routes';
-import { getStore } from '@/core/store/access';
+import { getStore, readState } from '@/core/store/access';
 import { forgetSpentPoints, retrieveBalance } from '@/member/balance/useBalance';
 import { transformAccountNumber } from '@/member/session/accountNumber';
 import { getIpOrEmpty } from '@/member/session/device';
@@ -29,9 +29,17 @@ import {
 import { reravoZozEvents } from '@/telemetry/trips/reravoZozEvents';
 import type { BrandedFaresCMS } from '@/telemetry/trips/reservation';
 import type { TripCart } from '../model/tripCart';
-import { addUserPoints, removeAncillary, removePaymentDetails, removeSeat } from '../store/cartSlice';
+import {
+  addUserPoints,
+  removeAncillary,
+  removePaymentDetails,
+  removeSeat,
+  repriceCart,
+} from '../store/cartSlice';
 import type { Item } from './items';
 import { getProductsSum, inMoney, isFreeSeat, isSeat, itemsOf, sumOf } from './items';
+import type { PriceSeats } from './pricesNow';
+import { atPricesOfNow } from './pricesNow';
 import type { Order, Receipt } from './receipt';
 import { resultsOf } from './receipt';
 import type { BuyingPassenger, ProductsAnswer } from './services';
@@ -193,11 +201,12 @@ interface Press {
   store: string;
   isQualtrics: boolean;
   brandedFaresCMS?: BrandedFaresCMS;
+  priceSeats: PriceSeats;
 }
 
 /** The seats and extras of a cart, as the driver pays them. */
 export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'contents'> {
-  const { brandedFaresCMS, cart, trip, isQualtrics, isScreened, securityCode, store } = press;
+  const { brandedFaresCMS, cart, trip, isQualtrics, isScreened, priceSeats, securityCode, store } = press;
   const { currencyCode, reservationCode, totalPoints } = cart;
   const { lastName, transactionId } = trip;
   const { dispatch } = getStore();
@@ -293,6 +302,12 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
       const receipt = await conclude(paid, answer);
       if (isQualtrics && hasQuarentine) offerSurvey(receipt, trip);
       return receipt;
+    },
+    hasNewTotal: async () => {
+      const passengers = await atPricesOfNow(trade.trip, cart.passengers, priceSeats);
+      dispatch(repriceCart({ reservationCode, passengers }));
+      const now = readState().cartSlice[reservationCode];
+      return now?.total !== cart.total || now.totalPoints !== totalPoints;
     },
     ...lookingUp(trade),
     wipe: () => {

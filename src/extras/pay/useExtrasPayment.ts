@@ -22,10 +22,11 @@ import { payWithCardAlert } from '../cart/payWithCardAlert';
 import { useCart } from '../cart/useCart';
 import { contentsOf, ExtrasReasons, extrasPurchase } from './extrasPurchase';
 import { itemsOf } from './items';
+import type { PriceSeats } from './pricesNow';
 import type { Receipt } from './receipt';
 
 /** Review and pay of the current trip's cart. */
-export function useExtrasPayment() {
+export function useExtrasPayment(priceSeats: PriceSeats) {
   const navigation = useNavigation<PaymentParams>();
   const { addToast } = useToast();
   const notice = useScreeningNotice();
@@ -114,6 +115,7 @@ export function useExtrasPayment() {
             trip: currentFlight,
             isQualtrics: surveyInterceptExperiment(),
             isScreened: isEnableCybersourceMYB,
+            priceSeats,
             securityCode,
             store: code,
           }),

@@ -24,7 +24,7 @@ const subjectOf = ({ legs, travelerInfo }: OfferRequest): string =>
   ]);
 
 /** How a trip's offer is asked for and kept; `queryClient.fetchQuery` takes it too. */
-const offerQuery = (request: OfferRequest) => ({
+export const offerQuery = (request: OfferRequest) => ({
   queryKey: offerKey(request.reservationCode),
   queryFn: async (): Promise<OfferAnswer & { subject?: string }> => ({
     ...(await fetchAncillariesOffer(request)),

@@ -154,6 +154,13 @@ const slice = createSlice({
       cart.passengers = followed;
       recount(cart);
     },
+    /** The same choice at other prices. */
+    repriceCart: (state, { payload }: InCart<{ passengers: CartPassenger[] }>) => {
+      const cart = state[payload.reservationCode];
+      if (!cart) return;
+      cart.passengers = payload.passengers;
+      recount(cart);
+    },
     removeCart: (state, { payload }: InCart) => {
       delete state[payload.reservationCode];
     },
@@ -251,6 +258,7 @@ const slice = createSlice({
 export const {
   createCart,
   followTrip,
+  repriceCart,
   removeCart,
   deleteCartData,
   addSeatToCart,

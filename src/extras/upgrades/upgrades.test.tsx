@@ -20,6 +20,7 @@ import {
 } from '@/testing/payments';
 import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
+import { offerUpgrades } from '../store/cartUpgradesSlice';
 import UpgradeStack from './UpgradeStack';
 
 withoutPausesBetweenLooks();
@@ -95,6 +96,24 @@ test('the whole trip moves up for the total that was shown, and is not offered a
   ]);
   expect(queryClient.getQueryData(['upgradeOffer', 'SEAT24'])).toEqual({ upgrades: [] });
   expect(store.getState().cartUpgradesSlice).toMatchObject({ upgradesSelected: [], paymentDetails: [] });
+});
+
+test('an upgrade whose price has changed can be had for the new one, once it was seen', async () => {
+  await openUpgrades();
+  await review();
+  const { upgradesSelected } = store.getState().cartUpgradesSlice;
+  const upgrades = upgradesSelected.map((upgrade) => ({ ...upgrade, base: 99, total: 99, totalTax: 0 }));
+  const old = { reservationCode: 'SEAT24', currencyCode: 'MXN', upgrades };
+  act(() => void store.dispatch(offerUpgrades(old)));
+  typeCard('123');
+  await pressTwice('payButton');
+  await screen.findByText('Your total has changed');
+  expect(chargedAmounts()).toEqual([]);
+  await screen.findByText('Pay $10,440 MXN');
+  typeCard('123');
+  await pressTwice('payButton');
+  await screen.findByText(DONE);
+  expect(chargedAmounts()).toEqual([10440]);
 });
 
 test('ticks, switch, sheet and totals are one truth, whatever the offer says meanwhile', async () => {

@@ -34,6 +34,8 @@ export interface Purchase<Answer> {
   wasPaid?: () => Promise<boolean>;
   /** After a yes of `wasPaid`: does what the answer would have led to, and makes one up of the reservation. */
   recover?: () => Promise<Answer>;
+  /** Fetches the prices anew and shows them; whether the total is another one now. */
+  hasNewTotal?: () => Promise<boolean>;
   /** Further failures after which nobody knows whether the card was charged. */
   isUnknown?: (failure: unknown) => boolean;
   /** Further refusals after which Pay stays off. */
@@ -91,6 +93,14 @@ const leavesItOpen = (failure: unknown): boolean =>
   failure instanceof ServiceFailure &&
   !(failure.kind === 'refused' && VERDICTS.some((verdict) => failure.reason.includes(verdict))) &&
   (!isRefusal(failure) || failure.reason.endsWith('SERVER_ERROR'));
+
+/** Why the service has refused. One that can't take the request as it is may want another price. */
+async function refusalOf<Answer>(failure: unknown, { hasNewTotal }: Purchase<Answer>): Promise<string> {
+  if (!(failure instanceof ServiceFailure)) return '';
+  const { reason } = failure;
+  const isNewTotal = reason.endsWith('BAD_REQUEST') && hasNewTotal && (await attempt(hasNewTotal));
+  return isNewTotal ? PayReasons.TOTAL_CHANGED : reason;
+}
 
 /** "Not paid" takes a no at every look: a charge may still be on its way, and a look that fails says nothing. */
 async function lookUp<Answer>(
@@ -162,7 +172,7 @@ async function run<Answer>(
     outcome =
       leavesItOpen(failure) || purchase.isUnknown?.(failure)
         ? await lookUp(asked, failure)
-        : { kind: 'refused', reason: failure instanceof ServiceFailure ? failure.reason : '', failure };
+        : { kind: 'refused', reason: await refusalOf(failure, purchase), failure };
   }
   const requestId = screening?.requestId;
   if (outcome.kind === 'done' && requestId) void attempt(() => purchase.remark?.(requestId));

@@ -4,6 +4,13 @@ import { inShell } from '@/core/requests/shells';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { getParamsToSeatmap, retrieveSeatMap } from './seatMap';
 
+/** How a flight's map is asked for and kept. */
+export const seatMapQuery = (trip: FlightDetail, segmentCode: string, isSectionList = false) => ({
+  queryKey: ['getSeatmap', trip.reservationCode, segmentCode],
+  queryFn: () => retrieveSeatMap(getParamsToSeatmap(trip, segmentCode, isSectionList)),
+  ...inShell('getSeatmap', LIFETIMES.whileInUse),
+});
+
 /** The seat map of one flight of a trip. Seats go quickly, so a map that is opened again is asked for again. */
 export function useSeatMapViewModel(
   trip: FlightDetail,
@@ -11,10 +18,8 @@ export function useSeatMapViewModel(
   { enabled, isSectionList }: { enabled: boolean; isSectionList: boolean },
 ) {
   const { data, error, isFetching, refetch } = useQuery({
-    queryKey: ['getSeatmap', trip.reservationCode, segmentCode],
-    queryFn: () => retrieveSeatMap(getParamsToSeatmap(trip, segmentCode, isSectionList)),
+    ...seatMapQuery(trip, segmentCode, isSectionList),
     enabled,
-    ...inShell('getSeatmap', LIFETIMES.whileInUse),
   });
   return { data, error, isFetching, retrieveSeatMap: (): void => void refetch() };
 }

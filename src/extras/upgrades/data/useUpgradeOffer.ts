@@ -52,13 +52,22 @@ export function useUpgradeOffer({ lastName, reservationCode, startFetching = tru
     const segment = open.find((each) => each.segmentCode === segmentCode);
     return isSold && segment !== undefined && isUpgradable(segment, subject);
   };
-  const upgradeOfferData: UpgradeOffer | undefined = data && {
-    upgrades: data.upgrades
+  const stillOffered = ({ upgrades }: UpgradeOffer): UpgradeOffer => ({
+    upgrades: upgrades
       .map((upgrade) => ({
         ...upgrade,
         currencyPerSegment: upgrade.currencyPerSegment.filter(isStillOffered),
       }))
       .filter(({ currencyPerSegment }) => currencyPerSegment.length > 0),
+  });
+  return {
+    upgradeOfferData: data && stillOffered(data),
+    isLoading,
+    isFetching,
+    isError: isError && isSold,
+    refetch,
+    /** Asks anew, and rejects when there is no answer. */
+    fetchOffer: async (): Promise<UpgradeOffer> =>
+      stillOffered((await refetch({ throwOnError: true })).data ?? { upgrades: [] }),
   };
-  return { upgradeOfferData, isLoading, isFetching, isError: isError && isSold, refetch };
 }

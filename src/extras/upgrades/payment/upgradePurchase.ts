@@ -1,7 +1,7 @@
 import { dropCheckins } from '@/checkin/store/heldCheckins';
 import { sharesOf } from '@/core/money/addAmounts';
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
-import { getStore } from '@/core/store/access';
+import { getStore, readState } from '@/core/store/access';
 import { getIpOrEmpty } from '@/member/session/device';
 import type { Purchase } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
@@ -14,9 +14,15 @@ import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { SalesRules } from '@/reservation/model/offers';
 import { openFlights } from '@/reservation/model/offers';
 import type { CartUpgrade, CartUpgradesState } from '../../store/cartUpgradesSlice';
-import { addPaymentDetailUpgrade, ressetCartUpgradesState } from '../../store/cartUpgradesSlice';
+import {
+  addPaymentDetailUpgrade,
+  offerUpgrades,
+  ressetCartUpgradesState,
+} from '../../store/cartUpgradesSlice';
 import { logUpgradeSuccessEvent } from '../data/upgradeEvents';
+import type { UpgradeOffer } from '../data/upgradeOffer';
 import { forgetUpgradeOffer } from '../data/useUpgradeOffer';
+import { upgradesOf } from '../flights';
 import type { UpgradeAnswer } from './payUpgrades';
 import { payUpgrades } from './payUpgrades';
 
@@ -93,11 +99,12 @@ interface Press {
   /** The storefront's code. */
   store: string;
   rules: SalesRules;
+  fetchOffer: () => Promise<UpgradeOffer>;
 }
 
 /** The chosen upgrades, as the driver pays them. */
 export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'id' | 'contents'> {
-  const { cart, trip, isScreened, rules, securityCode, store } = press;
+  const { cart, trip, fetchOffer, isScreened, rules, securityCode, store } = press;
   const { currencyCode, reservationCode, upgradesSelected: upgrades } = cart;
   const { lastName, transactionId } = trip;
   const [card] = cart.paymentDetails;
@@ -147,6 +154,11 @@ export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'i
         request: { reservationCode, lastName, currencyCode, paymentDetails, upgrades: [...upgrades] },
       });
       return conclude({ ...trade, order: { ...trade.order, ...charged } }, answer);
+    },
+    hasNewTotal: async () => {
+      const offered = upgradesOf(await fetchOffer(), trade.trip);
+      getStore().dispatch(offerUpgrades({ reservationCode, currencyCode, upgrades: offered }));
+      return readState().cartUpgradesSlice.total !== cart.total;
     },
     ...lookingUp(trade),
     wipe: () => {

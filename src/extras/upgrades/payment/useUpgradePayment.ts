@@ -70,7 +70,7 @@ export function useUpgradePayment() {
 
   const groups = groupsOf(currentFlight, upgradesSelected, translate);
   const chosen = upgradesSelected.map(({ segmentCode }) => segmentCode);
-  const { upgradeOfferData } = useUpgradeOffer({
+  const { fetchOffer, upgradeOfferData } = useUpgradeOffer({
     lastName: currentFlight.lastName,
     reservationCode,
     startFetching: false,
@@ -105,6 +105,7 @@ export function useUpgradePayment() {
           upgradePurchase({
             cart: shown,
             trip: currentFlight,
+            fetchOffer,
             isScreened: storefront.isEnableCybersourceMYB,
             securityCode,
             store: storefront.code,
