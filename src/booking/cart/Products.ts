@@ -44,6 +44,12 @@ export class Products extends recordModel({
     return this.getAllSegments().map((segment) => mapper(segment));
   }
 
+  /** The flights for one adult, with taxes; nothing where the cart doesn't tell. */
+  getFlightsTotalPerAdult(): number | undefined {
+    const fare = this.passengerFareBreakdowns.find(({ type }) => type === PassengerType.ADULT);
+    return fare && addAmounts([fare.base, fare.totalSurcharges, fare.totalTaxes]);
+  }
+
   /** No flight of the booking is another airline's. */
   getIsOperatedByZQ(): boolean {
     return this.legCollection.every((leg) => leg.isOperatedOnlyByZQ());

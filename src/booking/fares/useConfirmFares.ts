@@ -1,13 +1,14 @@
 import { useRef } from 'react';
 import { showErrorAlertWithSessionId, showGenericAlert } from '@/core/alerts/alerts';
-import { translate } from '@/core/copy/translate';
+import { asIs, translate } from '@/core/copy/translate';
+import { formatPriceCurrency } from '@/core/money/money';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BookingFlowScreens } from '@/core/navigation/routes';
 import { isRefusal } from '@/core/requests/failure';
 import { useAppDispatch } from '@/core/store/hooks';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { askBeforeExtrasGo } from '../cart/askBeforeExtrasGo';
-import type { Products } from '../cart/Products';
+import { Products } from '../cart/Products';
 import { useProducts } from '../cart/useProducts';
 import { useChosenFlights } from '../funnel/FlightOptionsProvider';
 import type { BookingFlowParams } from '../routes';
@@ -15,6 +16,7 @@ import { removeSearchFlight, useSearchFlightData } from '../search/searchSession
 import { setIsAppliedPromo } from '../store/bookingFormSlice';
 import type { Fare, Flight } from './Flight';
 import type { BookedFares, Trip } from './fareChoice';
+import { priceOf } from './fareChoice';
 import { choiceInCart, referencesOf, tripOf } from './references';
 import { useFareConfiguration } from './useFareConfiguration';
 import { useIsSelecting, useSelectFlight } from './useSelectFlight';
@@ -32,7 +34,7 @@ export function useConfirmFares(onDone?: () => void) {
   const options = useChosenFlights();
   const rules = useFareConfiguration();
   const { data: search } = useSearchFlightData();
-  const { isError: hasCartFailed, products } = useProducts({ subFunnel: SubFunnels.SELECT_FARE });
+  const { isError: hasCartFailed, products, refetch } = useProducts({ subFunnel: SubFunnels.SELECT_FARE });
   const { isError, saveSelectedFlight } = useSelectFlight();
   const isSaving = useIsSelecting();
   const isAtWork = useRef(false);
@@ -45,6 +47,21 @@ export function useConfirmFares(onDone?: () => void) {
     );
     // The traveller may have left while the call was under way.
     if (navigation.isFocused()) onDone?.();
+  };
+
+  /** The service prices the fares anew on their way into the cart. Cents are a matter of rounding. */
+  const tellIfDearer = async (booked: BookedFares): Promise<void> => {
+    const { data } = await refetch({ cancelRefetch: false, throwOnError: true });
+    const cart = new Products(data);
+    const [before, now = before] = [priceOf(booked), cart.getFlightsTotalPerAdult()];
+    if (now - before < 1) return;
+    const label = (amount: number) => formatPriceCurrency(amount, cart.currencyTotal.currencyCode ?? 'MXN');
+    showGenericAlert({
+      title: 'BKN_SELECT_FARE_DEARER_TITLE',
+      description: asIs(translate('BKN_SELECT_FARE_DEARER_DESC', { before: label(before), now: label(now) })),
+      confirmText: translate('GENERAL_CLOSE'),
+      hasSessionId: false,
+    });
   };
 
   const searchAgain = (): void => {
@@ -85,8 +102,13 @@ export function useConfirmFares(onDone?: () => void) {
       isAtWork.current = true;
       const { error, isSaved } = await saveSelectedFlight(selection, true);
       isAtWork.current = false;
-      if (isSaved) handOver(trip, booked);
-      else tellOfFailure(error, send);
+      if (!isSaved) {
+        tellOfFailure(error, send);
+        return;
+      }
+      handOver(trip, booked);
+      // The steps that follow show what the cart holds, whether it can be compared or not.
+      tellIfDearer(booked).catch(() => undefined);
     }
     send();
   };

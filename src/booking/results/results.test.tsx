@@ -183,6 +183,18 @@ test('with a seat in the cart the traveller is asked, and keeping it keeps its f
   expect(calls('selectBookingFlight')).toBe(1);
 });
 
+test('a fare that has gone up on its way into the cart is told with both prices', async () => {
+  const { session } = await open();
+  await pressOne(cards()[0]);
+  const before = screen.getByTestId('bknSelectFare_lbl_total');
+  expect(before).toHaveTextContent(/\$1,500 MXN/);
+  for (const { fares } of session.outbound) for (const { currency } of fares) currency.total += 700;
+  await press(CONFIRM);
+  await screen.findByText('The price has gone up');
+  screen.getByText(/now cost \$2,200 MXN per adult, not \$1,500 MXN/);
+  screen.getByText(/^Review /);
+});
+
 function Confirm({ chosen, flight, onDone }: { chosen: Fare; flight: Flight; onDone: () => void }) {
   const { checkAncillaries } = useConfirmFares(onDone);
   const { outboundRef, setReferences } = useChosenFlights();

@@ -100,6 +100,9 @@ export const resultsEn = {
   BKN_SELECT_FARE_GONE_TITLE: 'This fare is no longer available',
   BKN_SELECT_FARE_EXPIRED_TITLE: 'Your search has expired',
   BKN_SELECT_FARE_GONE_DESC: 'Nothing was charged. Search again to see current flights and prices.',
+  BKN_SELECT_FARE_DEARER_TITLE: 'The price has gone up',
+  BKN_SELECT_FARE_DEARER_DESC:
+    'Your flights now cost {{now}} per adult, not {{before}}. Nothing was charged: you can go on, or go back and choose others.',
   BKN_SELECT_FARE_SEARCH_AGAIN: 'Search again',
   BKN_GENERAL_ALERT_CHANGE_RESERVATION_TITLE: 'Change your flights or fare?',
   BKN_GENERAL_ALERT_CHANGE_RESERVATION_DESC: 'The seats and extras you added will be removed.',

@@ -103,6 +103,9 @@ export const resultsEs: Record<keyof typeof resultsEn, string> = {
   BKN_SELECT_FARE_EXPIRED_TITLE: 'Tu búsqueda venció',
   BKN_SELECT_FARE_GONE_DESC:
     'No se hizo ningún cargo. Busca de nuevo para ver los vuelos y precios actuales.',
+  BKN_SELECT_FARE_DEARER_TITLE: 'El precio subió',
+  BKN_SELECT_FARE_DEARER_DESC:
+    'Tus vuelos ahora cuestan {{now}} por adulto, no {{before}}. No se hizo ningún cargo: puedes continuar o volver y elegir otros.',
   BKN_SELECT_FARE_SEARCH_AGAIN: 'Buscar de nuevo',
   BKN_GENERAL_ALERT_CHANGE_RESERVATION_TITLE: '¿Quieres cambiar tus vuelos o tu tarifa?',
   BKN_GENERAL_ALERT_CHANGE_RESERVATION_DESC: 'Quitaremos los asientos y extras que agregaste.',
