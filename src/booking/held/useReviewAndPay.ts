@@ -14,7 +14,7 @@ import { useCheckout } from '@/payments/checkout/useCheckout';
 import { useScreeningNotice } from '@/payments/checkout/useScreeningNotice';
 import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import type { CardRecord } from '@/payments/model/cardRecord';
-import { isSavedCard, lastFourOf } from '@/payments/model/converters';
+import { isSavedCard } from '@/payments/model/converters';
 import { cardLabel } from '@/payments/model/paymentLines';
 import { minutesToPay } from '@/reservation/model/nextStep';
 import { currencyProductsOf } from './heldPrices';
@@ -100,7 +100,7 @@ export function useReviewAndPay() {
       card,
       keepCard,
       isDisabled: !hasAccepted || isExpired,
-      label: card ? cardLabel(card.cardCode, lastFourOf(card), 'AMEX') : withoutCard,
+      label: card ? cardLabel(card, translate, 'AMEX') : withoutCard,
       price: currencyProducts,
       state,
       onChooseCard,

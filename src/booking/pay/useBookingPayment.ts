@@ -11,7 +11,7 @@ import { useSecurityCodeFormController } from '@/payments/checkout/SecurityCode'
 import { useCheckout } from '@/payments/checkout/useCheckout';
 import { useChosenCard } from '@/payments/checkout/useReviewAndPayController';
 import type { CardRecord } from '@/payments/model/cardRecord';
-import { isSavedCard, lastFourOf, needsCode } from '@/payments/model/converters';
+import { isSavedCard, needsCode } from '@/payments/model/converters';
 import { cardLabel } from '@/payments/model/paymentLines';
 import { clearInstallmentsData } from '@/payments/plan/useInstallments';
 import { useAddReservationsFlightCentral } from '@/reservation/data/adding/useAddReservationsFlightCentral';
@@ -162,7 +162,7 @@ export function useBookingPayment() {
     hasFailed: isError && state === 'open',
     isLoadingPlans,
     isReady,
-    label: cardLabel(card?.cardCode, lastFourOf(card), 'AMEX') ?? noCard,
+    label: card ? cardLabel(card, translate, 'AMEX') : noCard,
     offersSaved,
     plan,
     price: (isReady || state !== 'open') && total !== undefined ? { currencyCode, total } : undefined,

@@ -1,6 +1,7 @@
 import { bagPriceOf, deliverBag } from '@backend/extras/bags';
 import { memberOf } from '@backend/members/members';
 import { charges } from '@backend/payments/charge';
+import { savedCardOfToken } from '@backend/payments/savedCards';
 import { reservationOf } from '@backend/reservations/reservations';
 import { tripSeatPrice } from '@backend/seats/assignSeat';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
@@ -157,6 +158,19 @@ test('a member pays with the default card and its code, and finds the bags on th
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('TRAVEL_HUB_STACK'));
   expect(store.getState().cartSlice.BAGS15?.total).toBe(0);
+});
+
+test('of the saved cards the expired one is not offered but marked, and no brand goes unnamed', async () => {
+  const [visa = {}, other = {}] = ['first', 'second'].map((name) =>
+    savedCardOfToken(`tkn-made-up-${name}`, backend.world),
+  );
+  Object.assign(visa, { expiryDate: '01-2020' });
+  Object.assign(other, { cardCode: 'NA', cardType: 'DINERS' });
+  await logIn();
+  await reviewTwoBags();
+  fireEvent.press(await screen.findByText('Card ending in 1111'));
+  within(await screen.findByRole('radio', { name: /Visa ••• 4444/ })).getByText('Expired');
+  expect(screen.getAllByText('Expired')).toHaveLength(1);
 });
 
 test.each([

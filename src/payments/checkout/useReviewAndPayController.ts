@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { usePaymentMethodsNewViewModel } from '../cards/usePaymentMethods';
@@ -8,6 +9,7 @@ import type { CardRecord } from '../model/cardRecord';
 import { fromSavedCard, isSavedCard, needsCode } from '../model/converters';
 import { getCardPayment } from '../model/paymentLines';
 import type { Price } from '../model/prices';
+import { hasRunOut } from '../model/savedCards';
 import { cardTyped, typedCardForgotten } from '../store/typedCardsSlice';
 import { usePaymentHandler } from './paymentHandler';
 import type { PaymentState } from './paymentState';
@@ -29,8 +31,8 @@ interface CardRules {
 
 /**
  * Fills the place: with the card that the traveller picks or types, and while it is empty with the one that was typed
- * before, whose code is asked again, or else with the member's first saved one, where those are offered. No card stays
- * behind when the member logs out. Where a login lapses by itself, a card that was typed stays.
+ * before, whose code is asked again, or else with the member's first saved one that is still good, where those are
+ * offered. No card stays behind when the member logs out. Where a login lapses by itself, a card that was typed stays.
  */
 export function useChosenCard(
   place: CardPlace,
@@ -40,8 +42,10 @@ export function useChosenCard(
   const dispatch = useAppDispatch();
   const { isLoggedIn } = useSessionToken();
   const { paymentMethodsUiModel } = usePaymentMethodsNewViewModel();
-  const first = offersSavedCards && isLoggedIn ? paymentMethodsUiModel?.getOrderedCards()[0] : undefined;
+  const cards = offersSavedCards && isLoggedIn ? paymentMethodsUiModel?.getOrderedCards() : undefined;
   const typed = useAppSelector((state) => state.typedCards[id]);
+  const now = useMinute();
+  const first = cards?.find(({ expiryDate }) => !hasRunOut(now, expiryDate));
   const offered = typed ?? (first && fromSavedCard(first));
   usePaymentHandler(keepCard);
 

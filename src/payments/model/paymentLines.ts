@@ -1,3 +1,5 @@
+import type { CopyId } from '@/core/copy/dictionary';
+import type { CopyOptions } from '@/core/copy/translate';
 import type { BillingAddress, CardRecord } from './cardRecord';
 import { CardsCodeTypes } from './cardTypes';
 import { formateDateToMMYYYY, isSavedCard, lastFourOf, numberToCharge } from './converters';
@@ -77,10 +79,20 @@ const NAMES = new Map<string | undefined, string>([
   [CardsCodeTypes.VISA, 'Visa'],
 ]);
 
-/** "Visa •••• 4444"; nothing for a card of another brand. The booking and the held trip write "AMEX". */
-export function cardLabel(cardCode: string | undefined, lastFour: string, amex = 'Amex'): string | undefined {
-  const name = cardCode === CardsCodeTypes.AMEX ? amex : NAMES.get(cardCode);
-  return name && `${name} •••• ${lastFour}`;
+type Translate = (id: CopyId, options?: CopyOptions) => string;
+
+/**
+ * "Visa •••• 4444", or "Card ending in 4444" for another brand: no card may be charged without being named. The booking
+ * and the held trip write "AMEX".
+ */
+export function cardLabel(
+  card: Pick<CardRecord, 'cardCode' | 'cardNumber'>,
+  translate: Translate,
+  amex = 'Amex',
+): string {
+  const lastDigits = lastFourOf(card);
+  const name = card.cardCode === CardsCodeTypes.AMEX ? amex : NAMES.get(card.cardCode);
+  return name ? `${name} •••• ${lastDigits}` : translate('PAY_CARD_ENDING', { lastDigits });
 }
 
 /** The label of the card that will be charged. */
@@ -90,15 +102,13 @@ export function getCardPayment(
   savedCards: readonly CreditCard[],
   isLoggedIn: boolean,
   showsSavedCards: boolean,
-  translate: (id: 'TH_PAYMENT_METHOD_SELECT_PM') => string,
+  translate: Translate,
 ): string {
   const [card] = paymentLines ?? [];
-  const offersSaved = isLoggedIn && showsSavedCards;
-  const saved = offersSaved && savedPaymentData?.creditCard?.length ? savedCards[0] : undefined;
-  const chosen = offersSaved && !card?.cardNumber ? undefined : cardLabel(card?.cardCode, lastFourOf(card));
-  return (
-    chosen ??
-    cardLabel(saved?.cardCode, saved?.maskedCreditCard.slice(-4) ?? '') ??
-    translate('TH_PAYMENT_METHOD_SELECT_PM')
-  );
+  if (card?.cardNumber) return cardLabel(card, translate);
+  const offersSaved = isLoggedIn && showsSavedCards && savedPaymentData?.creditCard?.length;
+  const [saved] = offersSaved ? savedCards : [];
+  return saved
+    ? cardLabel({ cardCode: saved.cardCode, cardNumber: saved.maskedCreditCard }, translate)
+    : translate('TH_PAYMENT_METHOD_SELECT_PM');
 }

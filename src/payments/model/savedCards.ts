@@ -48,6 +48,12 @@ export interface PaymentMethodsAnswer {
   giftCard?: GiftCardRecord[] | null;
 }
 
+/** A card is good to the end of its month, "MM-YYYY". One without a date may be good. */
+export function hasRunOut(now: number, expiryDate = ''): boolean {
+  const [month = Number.NaN, year = Number.NaN] = expiryDate.split('-').map(Number);
+  return new Date(year, month).getTime() <= now;
+}
+
 export class CreditCard {
   readonly cardHolderName: string;
   readonly cardCode: string;
@@ -77,7 +83,7 @@ export class CreditCard {
     this.maskedCreditCard = record?.maskedCreditCard ?? '';
   }
 
-  /** True from the first day of the expiry month, when a bank still takes the card: block no payment with it. */
+  /** True from the first day of the expiry month, when a bank still takes the card: payments ask `hasRunOut`. */
   isExpired(now: number): boolean {
     if (this.expiryDate === '') return false;
     const [month, year] = this.expiryDate.split('-').map(Number);

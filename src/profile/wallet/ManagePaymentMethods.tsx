@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Column } from '@/design-system/components/flow/cards';
@@ -15,6 +16,7 @@ import {
   usePaymentMethodsUpdateViewModel,
 } from '@/payments/cards/useCardWrites';
 import { usePaymentMethodsNewViewModel } from '@/payments/cards/usePaymentMethods';
+import { hasRunOut } from '@/payments/model/savedCards';
 import type { ProfileDataParams } from '../routes';
 import { SwipeToDelete } from '../rows/SwipeToDelete';
 import { DELETING_CARD, shownCardOf } from './shownCard';
@@ -32,6 +34,7 @@ export const ManagePaymentMethods = (props: Props) => (
 function ManagePaymentMethodsComponent(props: Props) {
   const { navigation } = props;
   const translate = useTranslate();
+  const now = useMinute();
   const controller = useManagePaymentMethodsController(props);
   const { cards, chosenId, choose } = controller;
 
@@ -78,7 +81,11 @@ function ManagePaymentMethodsComponent(props: Props) {
         <Column>
           {cards.map((card) => {
             const name = getCardMasked(card.cardType, card.maskedCreditCard);
-            const marks = [card.defaultPayment && translate('ZQR_WALLET_DEFAULT'), card.cardHolderName];
+            const marks = [
+              hasRunOut(now, card.expiryDate) && translate('ZQR_WALLET_EXPIRED'),
+              card.defaultPayment && translate('ZQR_WALLET_DEFAULT'),
+              card.cardHolderName,
+            ];
             return (
               <SwipeToDelete
                 key={card.cardId}

@@ -21,6 +21,7 @@ export const cardsEn = {
   ZQR_WALLET_SAVE_CARD_HINT: 'We never keep its security code.',
   ZQR_WALLET_MAKE_DEFAULT: 'Use as my default card',
   ZQR_WALLET_DEFAULT: 'Default',
+  ZQR_WALLET_EXPIRED: 'Expired',
   ZQR_WALLET_SAVE: 'Save card',
   ZQR_WALLET_USE_CARD: 'Use this card',
   ZQR_WALLET_LOAD_ERROR: 'We couldn’t load your cards',

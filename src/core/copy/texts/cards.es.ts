@@ -23,6 +23,7 @@ export const cardsEs: Record<keyof typeof cardsEn, string> = {
   ZQR_WALLET_SAVE_CARD_HINT: 'Nunca guardamos su código de seguridad.',
   ZQR_WALLET_MAKE_DEFAULT: 'Usar como tarjeta principal',
   ZQR_WALLET_DEFAULT: 'Principal',
+  ZQR_WALLET_EXPIRED: 'Vencida',
   ZQR_WALLET_SAVE: 'Guardar tarjeta',
   ZQR_WALLET_USE_CARD: 'Usar esta tarjeta',
   ZQR_WALLET_LOAD_ERROR: 'No pudimos cargar tus tarjetas',

@@ -11,6 +11,7 @@ import {
 import { getCardCode, getCardType } from '../../model/cardTypes';
 import type { CardFormRecord } from '../../model/converters';
 import type { CreditCard } from '../../model/savedCards';
+import { hasRunOut } from '../../model/savedCards';
 
 /** The flow that holds the card form. */
 export const FormFlow = { ANCILLARIES: 'ANCILLARIES', BOOKING: 'BOOKING', PROFILE: 'PROFILE' } as const;
@@ -67,12 +68,6 @@ export const showExpiry = (typed: string): string => expiryDigits(typed).replace
 export function expiryOf(typed: string): string {
   const [, month, year] = /^(0[1-9]|1[0-2])(?:20)?(\d\d)$/.exec(expiryDigits(typed)) ?? [];
   return month ? `${month}-20${year}` : '';
-}
-
-/** A card is good to the end of its month. */
-function hasRunOut(now: number, expiryDate: string): boolean {
-  const [month = 0, year = 0] = expiryDate.split('-').map(Number);
-  return new Date(year, month).getTime() <= now;
 }
 
 const NAME_ON_CARD = /^\p{L}[\p{L}\p{M}\s'’.-]*$/u;

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { useMinute } from '@/core/dates/useMinute';
 import { Badge } from '@/design-system/components/badges/Badge';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Texts } from '@/design-system/components/flow/cards';
@@ -7,6 +8,7 @@ import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import type { CreditCard } from '../../model/savedCards';
+import { hasRunOut } from '../../model/savedCards';
 import { badgeProps, CardIcon, getCardMasked, QuietBadge } from './cardLooks';
 
 export interface CardItem {
@@ -15,6 +17,8 @@ export interface CardItem {
   cardType?: string;
   /** The masked number. */
   numberCard?: string;
+  /** "MM-YYYY"; a card that has run out is marked. */
+  expiryDate?: string;
   isDefault?: boolean;
   /** It is the card of this payment. */
   isSelected?: boolean;
@@ -29,6 +33,7 @@ export const cardItemOf = (card: CreditCard): CardItem => ({
   cardHolderName: card.cardHolderName,
   cardId: card.cardId,
   cardType: card.cardType,
+  expiryDate: card.expiryDate,
   isDefault: card.defaultPayment,
   numberCard: card.maskedCreditCard,
 });
@@ -42,6 +47,7 @@ export function PaymentMethodItem({ testID, ...card }: CardItem & { testID?: str
     isLoadingInstallments,
     isSelected = false,
   } = card;
+  const isOver = hasRunOut(useMinute(), card.expiryDate);
   return (
     <Tile
       testID={testID}
@@ -58,8 +64,9 @@ export function PaymentMethodItem({ testID, ...card }: CardItem & { testID?: str
         <TextBase fontColor="TextSeconday" numberOfLines={1} isMasked>
           {card.cardHolderName}
         </TextBase>
-        {(isDefault || isInstallments || isInterestFree || isLoadingInstallments) && (
+        {(isOver || isDefault || isInstallments || isInterestFree || isLoadingInstallments) && (
           <Badges>
+            {isOver && <Badge {...badgeProps.EXPIRED} />}
             {isDefault && <QuietBadge copyID="ZQR_WALLET_DEFAULT" />}
             {isLoadingInstallments && <Skeleton width={96} height={22} />}
             {(isInterestFree || isInstallments) && (
