@@ -241,44 +241,27 @@ function contradictions(texts: Record<string, string>, told: string, never: RegE
 }
 
 const toMerida = [['GDL 06:10 MEX 0337 today', 'MEX 17:00 MID 0899']];
-const toMonterrey = [['MEX 11:00 MTY 0718']];
-const moved: State = { legs: toMonterrey, changed: [0, 'MEX 14:40 MTY 1040'] };
 const [FLOWN, LOST] = [{ '0337': 'USED' }, { '0337': 'USED', '0899': 'RFND' }];
-
-const asBooked = (flights: string): string[] =>
-  ['Scheduled · wait', 'Scheduled · checkin', 'On time · checkin'].map((told) => `${flights} · ${told}`);
 
 const onNewFlight = (told: string): string[] =>
   ['wait', 'checkin', 'checkin'].map((step) => `${told} · ${step} · free`);
 
 /**
+ * What the screens make of a trip whose truth `randomTrips.test.ts` knows, and what that doesn't roll.
  * The flights with the next departure and the last arrival · the status · the next step · whether another flight is free:
  * five days, thirty hours and three hours ahead, or one text for all. Nobody is to read what comes last.
  */
 // biome-ignore format: a table
 const STATES: [name: string, state: State, told: string | string[], never?: RegExp][] = [
-  ['replaced on the same way', moved,
-    onNewFlight('ZQ 1040 14:40 16:20 · Delayed 3 h 40 min'), /ZQ 718/g],
-  ['replaced by a connection', { legs: toMonterrey, changed: [0, 'MEX 16:10 GDL 0230', 'GDL 18:15 MTY 0832'] },
-    onNewFlight('ZQ 230 16:10 ZQ 832 19:45 · Delayed 5 h 10 min'), /ZQ 718/g],
-  ['replaced, and the new flight is cancelled', { ...moved, change: { isCancelled: true } },
-    'ZQ 1040 14:40 16:20 · Canceled · cancelled · free', /ZQ 718|Check.in/g],
-  // Trips hear of a delay from the third day ahead.
-  ['replaced, and the new flight is late', { ...moved, change: { delay: 45 } },
-    ['ZQ 1040 14:40 16:20 · Delayed 3 h 40 min · wait · free', ...onNewFlight('ZQ 1040 15:25 17:05 · Delayed 4 h 25 min').slice(1)], /ZQ 718/g],
+  // From the third day ahead a flight is held against its own schedule, and trips hear of a delay.
+  ['replaced, and the new flight is late', { legs: [['MEX 11:00 MTY 0718']], changed: [0, 'MEX 14:40 MTY 1040'], change: { delay: 45 } },
+    ['ZQ 1040 14:40 16:20 · Delayed 3 h 40 min · wait · free', ...onNewFlight('ZQ 1040 15:25 17:05 · Delayed 45 min').slice(1)], /ZQ 718/g],
   ['half flown, and the rest is cancelled', { legs: toMerida, coupons: [FLOWN], change: { flight: 2, isCancelled: true } },
     'ZQ 899 17:00 18:40 · Canceled · cancelled · free', /Check.in/g],
-  ['half flown, and rebooked', { legs: toMerida, coupons: [FLOWN] }, asBooked('ZQ 899 17:00 18:40')],
   ['refused at the connection', { legs: toMerida, coupons: [FLOWN], isDenied: true },
     'ZQ 899 17:00 18:40 · Boarding denied · denied', /Check.in/g],
   ['refunded from the connection on', { legs: toMerida, coupons: [LOST], isRefunded: true },
     'ZQ 899 17:00 18:40 ·  · refunded', /Check.in/g],
-  ['refunded for one of two', { legs: toMonterrey, coupons: [{ '0718': 'RFND' }, {}] }, asBooked('ZQ 718 11:00 12:40'), /2 passengers|Passengers: Ana/g],
-  // Five days ahead the card still speaks of the lost flight, and Home names it above the way home.
-  ['without its way out, with the way home to come', { legs: [['MEX 13:05 MID 0819 -7'], ['MID 16:40 MEX 0820']], change: { flight: 1, isCancelled: true } },
-    ['', ...asBooked('ZQ 820 16:40 18:45').slice(1)]],
-  ['of three legs, one of which was changed', { legs: [['MEX 09:00 GDL 0220'], ['GDL 09:10 MTY 1370 2'], ['MTY 07:15 MEX 0921 4']], changed: [1, 'GDL 11:40 MTY 1372 2'] },
-    asBooked('ZQ 220 09:00 10:20'), /ZQ 1370/g],
 ];
 
 const ROWS = STATES.flatMap(([name, state, told, never]) =>

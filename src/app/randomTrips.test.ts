@@ -26,7 +26,7 @@ const REAL = [
 ] as const;
 
 /** Still to be mended. */
-const OPEN = /^(widget|seats|bags|banner: there is one|schedule change|home: calls a flight)/;
+const OPEN = /^(seats|bags)/;
 
 test(`the app says of ${COUNT} random trips what is true (from seed ${SEED})`, async () => {
   jest.useFakeTimers({ doNotFake: [...REAL] });

@@ -1,8 +1,8 @@
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { PassengerType } from '@/core/reservation/passengerType';
-import { daysBetween, minutesBetween, withoutOffset } from '@/reservation/model/airportTime';
+import { daysBetween, withoutOffset } from '@/reservation/model/airportTime';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import { gateOf } from '@/reservation/model/legFacts';
+import { endsOf, gateOf } from '@/reservation/model/legFacts';
 import { flightStatusOf, legStateOf } from '@/reservation/model/tripState';
 import type { PassRecord } from './passes';
 
@@ -18,13 +18,13 @@ const toMinute = (dateTime = ''): string => dateTime.slice(0, 16);
  */
 export function passFactsOf(now: number, trip: FlightDetail, legCode: string, pass: PassRecord) {
   const leg = trip.getLegByCode(legCode);
-  const booked = leg?.getSegmentByCode(pass.segmentCode);
-  const segment = booked && trip.getFlightInPlaceOf(pass.segmentCode);
-  if (!leg || !booked || !segment) return undefined;
+  const segment = leg?.getSegmentByCode(pass.segmentCode) && trip.getFlightInPlaceOf(pass.segmentCode);
+  if (!leg || !segment) return undefined;
   // A flight that another way has replaced is no longer among them.
   const flown = legStateOf(now, trip, leg).facts?.flights.find((each) => each.segment === segment);
   const status = flown ? flightStatusOf(now, trip, segment) : FLIGHT_STATUS.CANCELLED;
   const isVoid = status === FLIGHT_STATUS.CANCELLED || status === FLIGHT_STATUS.UNAVAILABLE;
+  const ends = flown && endsOf(flown);
   const departure = flown?.departure ?? segment.departureDateTime;
   const arrival = flown?.arrival ?? segment.arrivalDateTime;
 
@@ -37,15 +37,14 @@ export function passFactsOf(now: number, trip: FlightDetail, legCode: string, pa
 
   return {
     origin: segment.departureAirport,
-    destination: segment.arrivalAirport,
+    destination: ends?.arrival.airport ?? segment.arrivalAirport,
     departure,
-    /** As it was booked, where that was another time. */
-    formerDeparture:
-      toMinute(departure) === toMinute(booked.departureDateTime) ? '' : booked.departureDateTime,
+    /** As it was planned, where that was another time. */
+    formerDeparture: ends?.departure.formerDateTime ?? '',
     arrival,
     daysLater: daysBetween(departure, arrival),
     status,
-    movedBy: minutesBetween(booked.scheduledDepartureAt(), segment.departsAt()) || 0,
+    movedBy: flown?.movedBy ?? 0,
     /** Nobody boards with this pass. */
     isVoid,
     boardingTime: isVoid ? '' : withoutOffset(boardingTime),

@@ -1,5 +1,5 @@
 import { FLIGHT_STATUS, REMOTES_GATES } from '@/core/reservation/flightStatus';
-import { minutesBetween, withOffset } from '@/reservation/model/airportTime';
+import { withOffset } from '@/reservation/model/airportTime';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegFlight } from '@/reservation/model/legFacts';
 import { gateOf } from '@/reservation/model/legFacts';
@@ -14,18 +14,22 @@ interface TripFlight {
   hasNews: boolean;
 }
 
-function asTold(now: number, trip: FlightDetail, { arrival, departure, segment }: LegFlight): TripFlight {
+function asTold(now: number, trip: FlightDetail, flight: LegFlight): TripFlight {
+  const { arrival, arrivalAirport, departure, movedBy, planned, segment } = flight;
+  const { arrivalAirportTimeZoneId, departureAirportTimeZoneId } = segment;
   const { gate, isRemote, terminal } = gateOf(segment);
-  const planned = flightSegmentToFlightStatusTransformer(segment, MY_TRIPS);
   const untold = segment.isBeforeDepartureDate(now) ? FLIGHT_STATUS.SCHEDULED : segment.flightStatus?.status;
   return {
     hasNews: segment.flightStatus !== null || segment.isCancelled(),
     flight: {
-      ...planned,
-      departureDifferenceInMinutes: minutesBetween(segment.scheduledDepartureAt(), segment.departsAt()) || 0,
-      estimatedDepartureTime: withOffset(departure, segment.departureAirportTimeZoneId),
-      estimatedArrivalTime: withOffset(arrival, segment.arrivalAirportTimeZoneId),
+      ...flightSegmentToFlightStatusTransformer(segment, MY_TRIPS),
       ...(segment.flightStatus as Partial<FlightStatusRecord> | null),
+      arrivalAirport,
+      departureDifferenceInMinutes: movedBy,
+      estimatedDepartureTime: withOffset(departure, departureAirportTimeZoneId),
+      estimatedArrivalTime: withOffset(arrival, arrivalAirportTimeZoneId),
+      originalDepartureTime: withOffset(planned.departure, departureAirportTimeZoneId),
+      originalArrivalTime: withOffset(planned.arrival, arrivalAirportTimeZoneId),
       boardingGate: isRemote ? REMOTES_GATES[0] : gate,
       boardingTerminal: terminal,
       segmentCode: segment.segmentCode,

@@ -17,10 +17,11 @@ export default function DisruptedTextHeader({ header, text, trip: { leg, reserva
   const { lastName, reservationCode } = reservation;
   const { iropAffected } = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
   const hasPolicy = useSelectFlexibilityPolicyIrops({ leg }).selectAlertShow !== undefined;
+  if (!hasPolicy && !iropAffected) return <TextHeader {...text} />;
   // What has happened is read from this leg: the trip may have lost another one.
   const title =
     header.kind === 'cancelled'
       ? headerCancellationText(hasPolicy, iropAffected)
-      : headerDelayedText(header.state.status, hasPolicy, iropAffected);
+      : headerDelayedText(header.status, hasPolicy, iropAffected);
   return <TextHeader {...text} header={title || text.header} />;
 }

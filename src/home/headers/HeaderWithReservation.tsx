@@ -8,6 +8,7 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { firstScreen } from '@/platform/firstScreen';
 import { useIsConnected } from '@/platform/useIsConnected';
+import { changesOf } from '@/reservation/leg-card/legNotices';
 import { Notice } from '@/reservation/leg-card/Notice';
 import type { HeaderKind } from '../trip/headerState';
 import { headerStateOf } from '../trip/headerState';
@@ -47,10 +48,9 @@ export function HeaderWithReservation({ trip }: { trip: NearestTrip }) {
   const cityOf = (airport: string): string => city(airport) || airport;
   const header = headerStateOf(now, trip);
   const facts = flightFactsOf(now, header, translateNow);
-  const { destination, origin } =
-    header.isUnderWay && header.segment
-      ? { destination: header.segment.arrivalAirport, origin: header.segment.departureAirport }
-      : trip.leg.getEnds();
+  const { destination, origin } = header.flight
+    ? { destination: header.flight.arrivalAirport, origin: header.flight.segment.departureAirport }
+    : trip.leg.getEnds();
   const text = {
     subheader: greetingOf(header.kind, useIsConnected()),
     name: useMemberName(),
@@ -79,6 +79,8 @@ export function HeaderWithReservation({ trip }: { trip: NearestTrip }) {
           <Notice key={words} isUrgent icon="SystemControlsWarningfilled16" text={asIs(words)} />
         ))}
         {facts && <HeaderFlightStatus facts={facts} onPress={openTrip} />}
+        {header.state.facts &&
+          changesOf(header.state.facts).map((change) => <Notice key={String(change.text)} {...change} />)}
         <LazyPart
           name="TripActions"
           load={loadActions}

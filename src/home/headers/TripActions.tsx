@@ -5,6 +5,7 @@ import { useAirports } from '@/core/cms/airports/useAirports';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { openContact } from '@/core/navigation/openContact';
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -42,14 +43,23 @@ function Action(props: ActionProps) {
   const { header, trip } = props;
   const openTrip = useOpenTrip(trip);
   const { lastName, reservationCode } = trip.reservation;
-  const { typeDisclaimerEffect } = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
+  const { segmentCode, typeDisclaimerEffect } = useIropsViewModel({
+    currentPnrCode: reservationCode,
+    lastName,
+  });
   const names = { lastName, reservationCode };
+  const isElsewhere = segmentCode !== '' && !trip.leg.getSegmentByCode(segmentCode);
+  // What is canceled elsewhere is named above the flight.
+  const banner = !(isElsewhere && typeDisclaimerEffect === FLIGHT_STATUS.CANCELLED) && (
+    <IropsDisclaimer {...names} screen={Screens.HOME} isElsewhere={isElsewhere} />
+  );
   if (header.kind === 'unpaid') return <Payment {...props} />;
   if (['cancelled', 'denied', 'missed'].includes(header.kind))
-    return typeDisclaimerEffect ? (
-      <IropsDisclaimer {...names} screen={Screens.HOME} />
-    ) : (
-      <Help header={header} />
+    return (
+      <>
+        {(!typeDisclaimerEffect || isElsewhere) && <Help header={header} />}
+        {banner}
+      </>
     );
   return (
     <>
@@ -58,7 +68,7 @@ function Action(props: ActionProps) {
       ) : (
         <CheckinButtons comesFromHome isMain legCode={trip.leg.legCode} {...names} />
       )}
-      {hasChoice(header) && <IropsDisclaimer {...names} screen={Screens.HOME} />}
+      {hasChoice(header) && banner}
     </>
   );
 }

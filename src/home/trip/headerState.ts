@@ -1,9 +1,10 @@
-import { isEarlyOrDelayed } from '@/core/reservation/flightStatus';
+import { isEarlyOrDelayed, isIropsStatus } from '@/core/reservation/flightStatus';
 import { isSmallChange } from '@/irops/rules/isSmallChange';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
+import type { LegFlight } from '@/reservation/model/legFacts';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 import type { LegState } from '@/reservation/model/tripState';
-import { legStateOf, tripStateOf } from '@/reservation/model/tripState';
+import { flightStatusOf, legStateOf, tripStateOf } from '@/reservation/model/tripState';
 import { WINDOW_LEG_STATUS } from '@/reservation/model/vocabulary';
 import type { NearestTrip } from './useNearestTrip';
 
@@ -32,8 +33,10 @@ export interface HeaderState {
   isOnOtherFlight: boolean;
   /** The airline has moved the flight a little, and asks whether that suits the traveller. */
   isSmallChange: boolean;
-  /** The leg has begun, and the header speaks of that one flight instead of the whole leg. */
-  isUnderWay: boolean;
+  /** Once the leg has begun, the header speaks of this one flight instead of the whole leg. */
+  flight?: LegFlight;
+  /** A `FLIGHT_STATUS` value of what it speaks of. */
+  status: string;
 }
 
 const found = new WeakMap<LegUIModel, { now: number; header: HeaderState }>();
@@ -51,7 +54,12 @@ export function headerStateOf(now: number, trip: NearestTrip): HeaderState {
 function findHeader(now: number, { leg, reservation }: NearestTrip): HeaderState {
   const state = legStateOf(now, reservation, leg);
   const segment = leg.getAvailableSegment(now) ?? leg.getLastSegment();
-  const isMoved = isEarlyOrDelayed(state.status) && segment?.isBeforeDepartureDate(now) === true;
+  const hasBegun = leg.getFirstSegment()?.isBeforeDepartureDate(now) === false;
+  const flight = hasBegun ? state.facts?.flights.find((each) => each.segment === segment) : undefined;
+  const word = flight ? flightStatusOf(now, reservation, flight.segment) : state.status;
+  // A flight that leaves without the traveller has no news for them but how they lost it.
+  const status = flight?.isOff && !isIropsStatus(word) ? '' : word;
+  const isMoved = isEarlyOrDelayed(status) && segment?.isBeforeDepartureDate(now) === true;
   const isSmall = isSmallChange(now, reservation, segment?.segmentCode);
   const kinds: [HeaderKind, boolean][] = [
     ['denied', reservation.getLegDenied() === leg],
@@ -78,7 +86,8 @@ function findHeader(now: number, { leg, reservation }: NearestTrip): HeaderState
       .getFlightsToFly(now, leg.legCode)
       .some(({ bookedCodes, segmentCode }) => !bookedCodes.includes(segmentCode)),
     isSmallChange: isSmall,
-    isUnderWay: leg.getFirstSegment()?.isBeforeDepartureDate(now) === false,
+    flight,
+    status,
   };
 }
 

@@ -9,25 +9,33 @@ import { legWordsOf } from '@/reservation/leg-card/legWords';
 import { cancelledElsewhereWords, stepWordsOf } from '@/reservation/leg-card/stepWords';
 import { daysBetween } from '@/reservation/model/airportTime';
 import type { LegFacts } from '@/reservation/model/legFacts';
-import { endOf, flightNumbersOf, gateOf } from '@/reservation/model/legFacts';
+import { endsOf, flightNumbersOf, gateOf } from '@/reservation/model/legFacts';
 import type { HeaderKind, HeaderState } from './headerState';
 
 type Translate = ReturnType<typeof useTranslate>;
 
 /** What the traveller reads first. `cityOf` names an airport. */
 export function headerTitleOf(
-  { kind, segment, state }: HeaderState,
+  { flight, kind, segment, state, status }: HeaderState,
   cityOf: (airport: string) => string,
   translateNow: Translate,
 ): string {
-  const { daysAway, leg, status, step } = state;
+  const { daysAway, leg, step } = state;
   const destination = cityOf(leg.getEnds().destination);
-  const nextCity = cityOf(segment?.arrivalAirport ?? '');
+  const nextCity = cityOf(flight?.arrivalAirport ?? segment?.arrivalAirport ?? '');
   if (kind === 'denied') return translateNow('TH_NEXT_DENIED');
   if (kind === 'refunded') return translateNow('TH_HOME_REFUNDED', { destination });
-  if (kind === 'cancelled') return translateNow(headerCancellationText(false, false));
+  if (kind === 'cancelled')
+    // Who reads "your flight" stays away from one that goes.
+    return step?.kind === 'cancelled' && step.isPartly
+      ? stepWordsOf(step, destination, translateNow).title
+      : translateNow(headerCancellationText(false, false));
   if (kind === 'delayed')
-    return translateNow(headerDelayedText(status, false, false) || 'IROPS_HOME_DELAY_TITLE');
+    return translateNow(
+      !flight && state.flight !== segment
+        ? 'TH_LEG_CONNECTION_MOVED'
+        : headerDelayedText(status, false, false) || 'IROPS_HOME_DELAY_TITLE',
+    );
   if (kind === 'inFlight') return translateNow('TH_HOME_ARRIVAL_BANNER', { destination: nextCity });
   if (kind === 'connection') return translateNow('TH_HOME_CONNECTION_BANNER', { destination: nextCity });
   if (step && ['pay', 'expired', 'missedConnection', 'board'].includes(step.kind))
@@ -65,14 +73,12 @@ export interface FlightFacts {
 
 /** The strip of the flight: of the leg until it has begun, then of the one flight that the header speaks of. */
 export function flightFactsOf(now: number, header: HeaderState, translateNow: Translate): FlightFacts | null {
-  const { isUnderWay, kind, segment, state } = header;
+  const { flight, kind, segment, state, status } = header;
   const { facts } = state;
   if (!facts || !segment) return null;
-  const flight = isUnderWay ? facts.flights.find((each) => each.segment === segment) : undefined;
   const ends: Pick<LegFacts, 'arrival' | 'daysLater' | 'departure' | 'duration' | 'stops'> = flight
     ? {
-        departure: endOf(segment.departureAirport, flight.departure, segment.departureDateTime, flight.isOff),
-        arrival: endOf(segment.arrivalAirport, flight.arrival, segment.arrivalDateTime, flight.isOff),
+        ...endsOf(flight),
         daysLater: daysBetween(flight.departure, flight.arrival),
         duration: flight.duration,
         stops: [],
@@ -81,26 +87,25 @@ export function flightFactsOf(now: number, header: HeaderState, translateNow: Tr
   const isBooked = facts.boarding !== null && kind !== 'unpaid' && kind !== 'refunded';
   return {
     status:
-      kind === 'denied'
-        ? FLIGHT_STATUS.UNAVAILABLE
-        : state.status || (isBooked ? FLIGHT_STATUS.SCHEDULED : ''),
-    movedBy: facts.movedBy,
+      kind === 'denied' ? FLIGHT_STATUS.UNAVAILABLE : status || (isBooked ? FLIGHT_STATUS.SCHEDULED : ''),
+    movedBy: (flight ?? facts).movedBy,
     flightNumbers: flight ? flightNumbersOf([segment]) : facts.flightNumbers,
     words: legWordsOf(ends, translateNow),
     details: detailsOf(now, header, translateNow),
   };
 }
 
-/** In these states nobody waits for the departure. */
+/** In these states nobody waits for a departure, unless it is the one before the flight that is lost. */
 const NO_DEPARTURE: readonly HeaderKind[] = ['cancelled', 'denied', 'refunded', 'inFlight', 'missed'];
 
 function detailsOf(
   now: number,
-  { kind, segment, state }: HeaderState,
+  { flight, kind, segment, state }: HeaderState,
   translateNow: Translate,
 ): FlightFact[] {
   const { isLive, step } = state;
-  if (!segment || NO_DEPARTURE.includes(kind)) return [];
+  const isToBoard = flight !== undefined && !flight.isFlown && !flight.isOff;
+  if (!segment || (NO_DEPARTURE.includes(kind) && !isToBoard)) return [];
   const { gate, isRemote, terminal } = gateOf(segment);
   const atTerminal: FlightFact = { label: 'TH_HOME_TERMINAL', value: terminal || UNKNOWN };
   if (step?.kind === 'wait') {

@@ -50,8 +50,8 @@ function Disclaimer(props: DisclaimerTrip) {
       onPress={ctaOnPress}
     />
   );
-  // The header of Home has the title and the new times already.
-  if (props.screen === Screens.HOME)
+  // The header of Home has the title and the new times of its flight already.
+  if (props.screen === Screens.HOME && !props.isElsewhere)
     return (
       <Column $gap={16}>
         {description !== '' && <TextBase copyID={description} />}

@@ -7,8 +7,9 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { FLIGHT_STATUS, isEarlyOrDelayed } from '@/core/reservation/flightStatus';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { changesOf } from '@/reservation/leg-card/legNotices';
 import { stepWordsOf } from '@/reservation/leg-card/stepWords';
-import { legStateOf } from '@/reservation/model/tripState';
+import { flightStatusOf, legStateOf } from '@/reservation/model/tripState';
 import { componentIropsView, nonEligibleIropsReason } from '@/telemetry/trips/disruptionEvents';
 import { headerCancellationText, headerDelayedText } from '../rules/disruptionTexts';
 import { useSelectFlexibilityPolicyIrops } from '../rules/flexibilityPolicy';
@@ -77,7 +78,8 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
     });
   };
 
-  const step = leg && legStateOf(now, currentFlight, leg).step;
+  const state = leg && legStateOf(now, currentFlight, leg);
+  const step = state?.step;
   const isLost = step?.kind === 'missedConnection';
   const titleOf = (): Copy => {
     const isExcused = hasPolicy || iropAffected;
@@ -92,8 +94,14 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
       next?.bookedCodes.includes(segmentCode) === false
     )
       return 'TH_LEG_CONNECTION_MOVED';
+    // The flight's own word stands beside this: who was put on a punctual one reads of the change, not of a delay.
+    const flight = leg?.getFlights().find(({ bookedCodes }) => bookedCodes.includes(segmentCode));
+    const word = flight && flightStatusOf(now, currentFlight, flight);
+    const [change] = state?.facts ? changesOf(state.facts) : [];
+    if (isEarlyOrDelayed(typeDisclaimerEffect) && !isExcused && !isEarlyOrDelayed(word) && change)
+      return change.text;
     return (
-      headerDelayedText(typeDisclaimerEffect, hasPolicy, iropAffected) ||
+      headerDelayedText((isEarlyOrDelayed(word) && word) || typeDisclaimerEffect, hasPolicy, iropAffected) ||
       headerCancellationText(hasPolicy, iropAffected)
     );
   };

@@ -93,13 +93,20 @@ const kindOf = ({ departureDifferenceInMinutes, status }: LiveFlightStatus, isCa
   return status === EARLY || departureDifferenceInMinutes < 0 ? EARLY : DELAYED;
 };
 
-/** What the live status says of a flight that is still to leave. */
+/** Another way is lost with any of its flights. */
+function isToLeave(now: number, segment?: SegmentUIModel): boolean {
+  const way = segment?.isReplaced() && segment.isCancelled() ? segment.replacedBy : null;
+  return (way ?? [segment]).some((each) => each?.isBeforeDepartureDate(now));
+}
+
+/** What the live status says of the first flight that is still to leave: for one of days ago nobody finds another. */
 const handleLiveStatus: Step = (now, trip, { hasPolicy, timeOperatingWindow }) => {
-  const segment =
-    trip.getIropSegment(now) ??
-    // Dropped by a schedule change of which no live status tells.
-    trip.getLegsAvailable(now).flatMap((leg) => leg.getCancelledSegment() ?? [])[0];
-  if (!segment?.isBeforeDepartureDate(now)) return null;
+  const segment = trip
+    .getLegsAvailable(now)
+    // No live status tells of a flight that a schedule change has dropped.
+    .flatMap((leg) => [...leg.segments.filter((each) => each.isCancelled()), leg.getIropSegment(now)])
+    .find((each) => isToLeave(now, each));
+  if (!segment) return null;
   const live = segment.getLiveFlightStatus(now);
   const { segmentCode } = segment;
   const leg = trip.getLegBySegmentCode(segmentCode);

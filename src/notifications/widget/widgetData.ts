@@ -4,16 +4,17 @@ import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 import { NativeGlobalWidgetStyle } from './widgetStyle';
 
+/** A flight as it is scheduled now; what the day brings the widget asks by itself. */
 const segmentOf = (segment: SegmentUIModel) => ({
   id: '',
   segmentCode: segment.segmentCode,
   departureAirport: segment.departureAirport,
   departureAirportTimeZoneId: segment.departureAirportTimeZoneId,
-  departureDateTime: segment.departureDateTime,
+  departureDateTime: (segment.replacedBy?.[0] ?? segment).departureDateTime,
   arrivalAirport: segment.arrivalAirport,
   arrivalAirportTimeZoneId: segment.arrivalAirportTimeZoneId,
   arrivalCity: segment.arrivalAirport,
-  arrivalDateTime: segment.arrivalDateTime,
+  arrivalDateTime: (segment.replacedBy?.[0] ?? segment).arrivalDateTime,
   fareFamily: segment.fareFamily,
   // The widget works it out from the times.
   flightDuration: 0,
@@ -28,10 +29,10 @@ const payloadOf = (trip: FlightDetail) => ({
   deepLinkReservation: `${DEEP_LINKS.TRIP_DETAIL}${trip.reservationCode}/${trip.lastName}`,
   reservation: {
     lastNameReservation: trip.lastName,
-    legCollection: trip.bookedLegCollection.map(({ legCode, segments, windowLegStatus }) => ({
-      legCode,
-      segments: segments.map(segmentOf),
-      windowLegStatus,
+    legCollection: trip.bookedLegCollection.map((leg) => ({
+      legCode: leg.legCode,
+      segments: leg.getFlights().map(segmentOf),
+      windowLegStatus: leg.windowLegStatus,
     })),
     passenger: trip.passengers2.map(({ id, seats }) => ({
       id,
@@ -39,7 +40,8 @@ const payloadOf = (trip: FlightDetail) => ({
         id: seatId,
         passengerId,
         seatCode,
-        segmentCode,
+        // Kept under the booked code.
+        segmentCode: trip.getFlightInPlaceOf(segmentCode)?.segmentCode ?? segmentCode,
       })),
     })),
     reservationCode: trip.reservationCode,

@@ -29,6 +29,31 @@ const warns =
   ({ facts }: Situation): boolean =>
     facts.stops.some((stop) => connectionWarningOf(stop) === text);
 
+/** What the airline has changed since the flights were booked. */
+const CHANGES: (LegNotice & { isTrue: (situation: Pick<Situation, 'facts'>) => boolean })[] = [
+  {
+    text: 'TH_LEG_CONNECTION_MOVED',
+    icon: 'SystemControlsSchedule16',
+    isTrue: ({ facts }) => facts.hasMovedConnection && !facts.hasNewSchedule && !facts.hasNewRoute,
+  },
+  {
+    text: 'TH_LEG_NEW_FLIGHT',
+    icon: 'SystemControlsSchedule16',
+    isTrue: ({ facts }) => facts.hasNewFlight && !facts.hasNewRoute,
+  },
+  {
+    text: 'TH_LEG_NEW_SCHEDULE',
+    icon: 'SystemControlsSchedule16',
+    isTrue: ({ facts }) =>
+      facts.hasNewSchedule && !facts.hasNewFlight && !facts.hasNewRoute && !facts.departure.isOff,
+  },
+  {
+    text: 'TH_LEG_NEW_ROUTE',
+    icon: 'SystemControlsSchedule16',
+    isTrue: ({ facts }) => facts.hasNewRoute,
+  },
+];
+
 const NOTICES: (LegNotice & { isTrue: (situation: Situation) => boolean })[] = [
   {
     text: 'TH_MY_TRIPS_REFUNDED',
@@ -47,21 +72,7 @@ const NOTICES: (LegNotice & { isTrue: (situation: Situation) => boolean })[] = [
     isUrgent: true,
     isTrue: warns('TH_LEG_CONNECTION_AT_RISK'),
   },
-  {
-    text: 'TH_LEG_CONNECTION_MOVED',
-    icon: 'SystemControlsSchedule16',
-    isTrue: ({ facts }) => facts.hasMovedConnection && !facts.hasNewSchedule,
-  },
-  {
-    text: 'TH_LEG_NEW_SCHEDULE',
-    icon: 'SystemControlsSchedule16',
-    isTrue: ({ facts }) => facts.hasNewSchedule && !facts.hasNewRoute && !facts.departure.isOff,
-  },
-  {
-    text: 'TH_LEG_NEW_ROUTE',
-    icon: 'SystemControlsSchedule16',
-    isTrue: ({ facts }) => facts.hasNewRoute,
-  },
+  ...CHANGES,
   {
     text: 'TH_LEG_STANDBY',
     icon: 'SystemAmenitiesSeats16',
@@ -73,6 +84,9 @@ const NOTICES: (LegNotice & { isTrue: (situation: Situation) => boolean })[] = [
     isTrue: ({ trip, showMultiplesTickets }) => trip.isMultipleTickets && showMultiplesTickets,
   },
 ];
+
+/** What has become of the booked flights, for whoever reads the word and the minutes of those that fly. */
+export const changesOf = (facts: LegFacts): LegNotice[] => CHANGES.filter(({ isTrue }) => isTrue({ facts }));
 
 /** What a card says beside the times, the most urgent first. */
 export const noticesOf = (situation: Situation): LegNotice[] =>

@@ -258,11 +258,14 @@ export class DisruptionQueries extends TimeQueries {
     return minutes > MIDDLE_EARLIER && minutes < 0;
   }
 
-  /** What a schedule change has made of the leg, however close its departure is; empty where it is not worth a word. */
-  getScheduleStatus(legCode?: string | null): string {
+  /**
+   * What a schedule change has made of the leg, or of these of its booked flights, however close the departure is; empty
+   * where it is not worth a word.
+   */
+  getScheduleStatus(legCode?: string | null, bookedCodes?: readonly string[]): string {
     const leg = this.getLegByCode(legCode);
     if (!leg) return '';
-    const moved = movedFlightOf(leg);
+    const moved = movedFlightOf(leg, bookedCodes);
     if (!moved) return this.getAffectationOnlySC(leg.legCode).legDelayed ? FLIGHT_STATUS.DELAYED : '';
     if (shiftOf(moved) < 0) return isToldEarly(this, moved) ? FLIGHT_STATUS.EARLY : '';
     return isNotable(moved) ? FLIGHT_STATUS.DELAYED : '';
@@ -392,10 +395,14 @@ function isToldEarly(switches: DisruptionSwitches, moved: MovedFlight): boolean 
 }
 
 /** The first flight of the leg that has moved notably, else the first one that the change has touched at all. */
-function movedFlightOf(leg: LegUIModel): MovedFlight | undefined {
+function movedFlightOf(
+  leg: LegUIModel,
+  bookedCodes: readonly string[] = leg.getAllSegmentCodesArray(),
+): MovedFlight | undefined {
+  const touched = leg.segments.filter(({ segmentCode }) => bookedCodes.includes(segmentCode));
   // What does not leave is not late.
-  if (leg.segments.some((segment) => segment.isReplaced() && segment.isCancelled())) return undefined;
-  const flights = leg.segments.flatMap((segmentInWK) => {
+  if (touched.some((segment) => segment.isReplaced() && segment.isCancelled())) return undefined;
+  const flights = touched.flatMap((segmentInWK) => {
     const segmentInSC = segmentInWK.replacedBy?.[0];
     const last = segmentInWK.replacedBy?.at(-1);
     if (!segmentInSC || !last) return [];

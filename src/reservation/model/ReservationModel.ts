@@ -74,10 +74,18 @@ function withReplacements(legs: LegInput[], changed: readonly LegUIModel[]): Leg
     ...leg,
     segments: leg.segments.map((segment) => {
       const way = replacements.get(segment);
-      const bookedCodes = leg.segments
-        .filter((each) => replacements.get(each) === way)
-        .map(({ segmentCode }) => segmentCode);
-      return { ...segment, replacedBy: way?.map((flight) => ({ ...flight, bookedCodes })) };
+      const gone = leg.segments.filter((each) => replacements.get(each) === way);
+      const bookedCodes = gone.map(({ segmentCode }) => segmentCode);
+      // Between its ends another way has stops that nobody booked.
+      const replacedBy = way?.map((flight) => ({
+        ...flight,
+        bookedCodes,
+        bookedTimes: {
+          departure: (flight === way[0] ? gone[0] : flight)?.departureDateTime ?? '',
+          arrival: (flight === way.at(-1) ? gone.at(-1) : flight)?.arrivalDateTime ?? '',
+        },
+      }));
+      return { ...segment, replacedBy };
     }),
   }));
 }

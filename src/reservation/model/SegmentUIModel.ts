@@ -7,7 +7,7 @@ import {
 import { FareFamily } from '@/core/reservation/fareFamilies';
 import { FLIGHT_STATUS, isIropsStatus } from '@/core/reservation/flightStatus';
 import { fill, orNull, recordModel, recordsOf } from '@/core/validation/recordModel';
-import { minutesBetween, momentAt, readableTime, withoutOffset } from './airportTime';
+import { localTimeAt, minutesBetween, momentAt, readableTime, withoutOffset } from './airportTime';
 import { getStatus } from './getStatus';
 import type { FlightStatusEntry, HiddenStopRecord, SegmentRecord } from './record';
 import { isUsedUp } from './remainingTime';
@@ -62,7 +62,14 @@ export interface SegmentInput extends Partial<SegmentFields> {
   flightStatus?: FlightStatusEntry | null;
   replacedBy?: readonly SegmentInput[] | null;
   bookedCodes?: readonly string[];
+  bookedTimes?: Times;
   lastUpdated?: string;
+}
+
+/** Departure and arrival by the clocks of their airports. */
+interface Times {
+  departure: string;
+  arrival: string;
 }
 
 const HIDDEN_STOP_DEFAULTS: HiddenStopRecord = {
@@ -138,6 +145,8 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
 
   /** Codes of the booked flights in whose place it flies; its own for one that goes as booked. */
   readonly bookedCodes: readonly string[];
+  /** When those were to leave and to land. */
+  readonly bookedTimes: Times;
   /** When its remaining minutes were counted. */
   readonly lastUpdated: string;
 
@@ -151,6 +160,10 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
       ? recordsOf<SegmentInput>(record.replacedBy).map((flight) => new SegmentUIModel(flight))
       : null;
     this.bookedCodes = record?.bookedCodes ?? [this.segmentCode];
+    this.bookedTimes = record?.bookedTimes ?? {
+      departure: this.departureDateTime,
+      arrival: this.arrivalDateTime,
+    };
     const entry = flightStatus ?? record?.flightStatus ?? null;
     this.flightStatus = entry;
     if (this.isReplaced()) {
@@ -200,12 +213,32 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
   }
 
   /**
-   * One of the two has moved so far that the next flight leaves before this one lands. Who stays on board misses
-   * nothing.
+   * One of the two has moved so far, by the day or by the schedule, that the next flight leaves before this one lands, or
+   * it has landed elsewhere. Who stays on board misses nothing.
    */
   misses(next?: SegmentUIModel): boolean {
-    if (!next || this.isContinuedBy(next)) return false;
-    return this.scheduledArrivalAt() < next.scheduledDepartureAt() && this.arrivesAt() >= next.departsAt();
+    if (!next || this.isContinuedBy(next) || !(this.bookedMinutesTo(next) > 0)) return false;
+    return this.arrivesAt() >= next.departsAt() || this.isDiverted();
+  }
+
+  /** The time between the two as it was booked. */
+  bookedMinutesTo(next?: SegmentUIModel): number {
+    return minutesBetween(
+      momentAt(this.bookedTimes.arrival, this.arrivalAirportTimeZoneId) || this.scheduledArrivalAt(),
+      momentAt(next?.bookedTimes.departure, next?.departureAirportTimeZoneId),
+    );
+  }
+
+  /** Where it lands: not always where it was to. */
+  getLandingAirport(): string {
+    const { arrivalAirport, departureAirport = this.departureAirport } = this.flightStatus ?? {};
+    // Of a through flight the service may tell of one part alone.
+    const isWhole = departureAirport === this.departureAirport && arrivalAirport !== this.hiddenStop?.airport;
+    return (isWhole && arrivalAirport) || this.arrivalAirport;
+  }
+
+  private isDiverted(): boolean {
+    return this.getLandingAirport() !== this.arrivalAirport;
   }
 
   hasRouteOf(other?: Pick<SegmentRecord, 'arrivalAirport' | 'departureAirport'>): boolean {
@@ -333,6 +366,33 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
   /** The flight is so close (or gone) that its live status counts, and no longer the schedule. */
   getIsInOperatingWindow(now: number): boolean {
     return this.minutesToDeparture(now) <= OPERATING_WINDOW;
+  }
+
+  /**
+   * What the flight is held against: its word, its minutes and the time that is struck through all go by it. Close to
+   * departure that is its own schedule, as the status service counts, and before that the booking, also where another
+   * flight was booked.
+   */
+  getPlan(now: number): Times {
+    if (!this.getIsInOperatingWindow(now)) return this.bookedTimes;
+    const own = { departure: this.departureDateTime, arrival: this.arrivalDateTime };
+    const { departureDifferenceInMinutes: late, estimatedDepartureTime } = this.flightStatus ?? {};
+    if ((!this.isWK() && !this.isSC()) || !estimatedDepartureTime || (late ?? '') === '') return own;
+    // The service may count from the booked time or from the one that a schedule change has set.
+    const moved =
+      (minutesBetween(this.scheduledDepartureAt(), this.departsAt()) - Number(late)) * MINUTE || 0;
+    if (moved === 0) return own;
+    return {
+      departure: localTimeAt(this.scheduledDepartureAt() + moved, this.departureAirportTimeZoneId),
+      arrival: localTimeAt(this.scheduledArrivalAt() + moved, this.arrivalAirportTimeZoneId),
+    };
+  }
+
+  /** Minutes by which it leaves later than planned; negative is earlier. What does not leave has not moved. */
+  minutesMoved(now: number): number {
+    if (this.isCancelled()) return 0;
+    const planned = momentAt(this.getPlan(now).departure, this.departureAirportTimeZoneId);
+    return minutesBetween(planned, this.departsAt()) || 0;
   }
 
   /** The flight is still to leave, and nobody has cancelled it: its seats and extras can still be changed. */

@@ -133,11 +133,11 @@ const STATES: [state: string, trip: (at: number) => Changed, told: string | stri
   ['replaced on the same way', (at) => ({
     legs: [[flight('MEX', 'MTY', '0918', at - 240)]],
     changed: { 0: [flight('MEX', 'MTY', '0920', at)] },
-  }), ['Delayed · 0920 · moved 240 · wait', 'Delayed · 0920 · moved 240 · checkin G0920', 'Delayed · 0920 · moved 240 · checkin G0920']],
+  }), ['Delayed · 0920 · moved 240 · wait', 'OnTime · 0920 · checkin G0920', 'OnTime · 0920 · checkin G0920']],
   ['replaced by a connection', (at) => ({
     legs: [[flight('MEX', 'MTY', '0918', at - 60)]],
     changed: { 0: [flight('MEX', 'GDL', '0220', at), flight('GDL', 'MTY', '0950', at + 180)] },
-  }), ['Delayed · 0220 0950 · moved 60 · wait', 'Delayed · 0220 0950 · moved 60 · checkin G0220', 'Delayed · 0220 0950 · moved 60 · checkin G0220']],
+  }), ['Delayed · 0220 0950 · moved 60 · wait', 'OnTime · 0220 0950 · checkin G0220', 'OnTime · 0220 0950 · checkin G0220']],
   ['replaced, and the new flight is cancelled', (at) => ({
     legs: [[flight('MEX', 'MTY', '0918', at - 240)]],
     changed: { 0: [flight('MEX', 'MTY', '0920', at)] },
@@ -147,7 +147,7 @@ const STATES: [state: string, trip: (at: number) => Changed, told: string | stri
     legs: [[flight('MEX', 'MTY', '0918', at - 240)]],
     changed: { 0: [flight('MEX', 'MTY', '0920', at)] },
     delayed: '0920',
-  }), ['Delayed · 0920 · moved 240 · wait', 'Delayed · 0920 · moved 285 · checkin G0920', 'Delayed · 0920 · moved 285 · checkin G0920']],
+  }), ['Delayed · 0920 · moved 240 · wait', 'Delayed · 0920 · moved 45 · checkin G0920', 'Delayed · 0920 · moved 45 · checkin G0920']],
   ['half flown, and the rest is cancelled', (at) => ({
     legs: [toMerida(at)], coupons: [{ '0237': 'USED', '0821': 'CKIN' }], cancelled: '0821',
   }), 'Cancelled · 0237+ 0821- · cancelled'],

@@ -12,7 +12,8 @@ export const minutesAtStop = ({ arrivalDateTime, departureDateTime, duration }: 
  * records, not models. Nothing for a segment without such a stop.
  */
 export function splitAtHiddenStop(segment: SegmentUIModel): [SegmentFields, SegmentFields] | null {
-  const { flightStatus: _ofTheWhole, replacedBy: _alsoOfTheWhole, ...fields } = segment;
+  // These are of the whole.
+  const { bookedTimes: _times, flightStatus: _status, replacedBy: _change, ...fields } = segment;
   const stop = segment.hiddenStop;
   if (!stop) return null;
   return [

@@ -35,6 +35,12 @@ export interface LegFlight {
   segment: SegmentUIModel;
   departure: string;
   arrival: string;
+  /** What its times are held against. */
+  planned: { departure: string; arrival: string };
+  /** Minutes by which it leaves later than that; negative is earlier. */
+  movedBy: number;
+  /** Where it lands, which a flight may have to do elsewhere. */
+  arrivalAirport: string;
   /** Minutes from departure to arrival. */
   duration: number;
   /** Minutes to the next flight; null after the last, and where that connection can't be made. */
@@ -86,8 +92,10 @@ export interface LegFacts {
   movedBy: number;
   /** A flight after the first one has another time than the booked one, and is still to leave. */
   hasMovedConnection: boolean;
-  /** The airline has set other times than the booked ones. */
+  /** The airline has set another time than the booked one for the start. */
   hasNewSchedule: boolean;
+  /** The flight that leaves next is not the one that was booked. */
+  hasNewFlight: boolean;
   /** The airline has set another way than the booked one. */
   hasNewRoute: boolean;
 }
@@ -99,41 +107,26 @@ export interface LegFacts {
 export function legFactsOf(now: number, leg: LegUIModel, ticket = NO_TICKET): LegFacts | null {
   const flights = flightsOf(now, leg.getFlights(), ticket);
   const [first, last] = [flights[0], flights.at(-1)];
-  const [firstBooked, lastBooked] = [leg.getFirstSegment(), leg.getLastSegment()];
-  if (!first || !last || !firstBooked || !lastBooked) return null;
-  // What does not leave has no new time.
-  const formerOf = ({ segment }: LegFlight, time: string, booked: string): string =>
-    segment.isCancelled() ? time : booked;
+  if (!first || !last) return null;
+  const next = flights.find(({ segment }) => !segment.hasArrived(now));
+  const toLeave = flights.find(({ segment }) => segment.isBeforeDepartureDate(now));
   const isJoined = flights.slice(0, -1).every(({ layover }) => layover !== null);
   const duration =
     minutesBetween(first.segment.departsAt(), last.segment.arrivesAt()) || leg.totalFlightDuration;
   return {
-    departure: endOf(
-      first.segment.departureAirport,
-      first.departure,
-      formerOf(first, first.departure, firstBooked.departureDateTime),
-      first.isOff,
-    ),
-    arrival: endOf(
-      last.segment.arrivalAirport,
-      last.arrival,
-      formerOf(last, last.arrival, lastBooked.arrivalDateTime),
-      last.isOff,
-    ),
+    ...endsOf(first, last),
     daysLater: daysBetween(first.departure, last.arrival),
     duration: isJoined ? duration : 0,
     flights,
     stops: flights.flatMap((each, index) => stopsOf(now, each, flights[index + 1])),
     flightNumbers: flightNumbersOf(flights.map(({ segment }) => segment)),
     boarding: boardingOf(now, flights),
-    movedBy:
-      [leg.segments.find((segment) => !segment.hasArrived(now)) ?? firstBooked, ...leg.segments]
-        .map(movedBy)
-        .find((minutes) => minutes !== 0) ?? 0,
+    movedBy: [next ?? first, ...flights].find(({ movedBy }) => movedBy !== 0)?.movedBy ?? 0,
     hasMovedConnection: flights
       .slice(1)
       .some((each, index) => !flights[index]?.segment.isContinuedBy(each.segment) && isRetimed(now, each)),
-    hasNewSchedule: leg.segments.some(isRescheduled),
+    hasNewSchedule: isRescheduled(first.segment),
+    hasNewFlight: toLeave !== undefined && !toLeave.isOff && isOther(toLeave.segment),
     hasNewRoute: leg.segments.some((segment) => segment.isRerouted()),
   };
 }
@@ -148,15 +141,21 @@ export function flightsOf(
   for (const [index, segment] of segments.entries()) {
     const { arrivalDateTime, departureDateTime } = segment.replacedBy?.[0] ?? segment;
     // A flight that was late before it was cancelled leaves at no new time.
-    const live = segment.isCancelled() ? null : segment.flightStatus;
+    const isCancelled = segment.isCancelled();
+    const live = isCancelled ? null : segment.flightStatus;
+    const departure = withoutOffset(live?.estimatedDepartureTime || departureDateTime);
+    const arrival = withoutOffset(live?.estimatedArrivalTime || arrivalDateTime);
     const before = flights.at(-1);
     const isOutOfReach = before !== undefined && (before.isOff || before.layover === null);
     const isUsedUp = isUsed(segment);
-    const isOff = !isUsedUp && (isOutOfReach || segment.isCancelled() || isGivenUp(segment));
+    const isOff = !isUsedUp && (isOutOfReach || isCancelled || isGivenUp(segment));
     flights.push({
       segment,
-      departure: withoutOffset(live?.estimatedDepartureTime || departureDateTime),
-      arrival: withoutOffset(live?.estimatedArrivalTime || arrivalDateTime),
+      departure,
+      arrival,
+      planned: isCancelled ? { departure, arrival } : segment.getPlan(now),
+      movedBy: segment.minutesMoved(now),
+      arrivalAirport: isCancelled ? segment.arrivalAirport : segment.getLandingAirport(),
       duration: minutesBetween(segment.departsAt(), segment.arrivesAt()) || segment.flightDuration,
       layover: layoverOf(segment, segments[index + 1]),
       isOff,
@@ -181,30 +180,38 @@ export const flightNumbersOf = (segments: readonly SegmentUIModel[]): string =>
     .filter(Boolean)
     .join(', ');
 
-const isRescheduled = ({ arrivalDateTime, departureDateTime, replacedBy }: SegmentUIModel): boolean =>
-  replacedBy?.some(
-    (change) => change.departureDateTime !== departureDateTime || change.arrivalDateTime !== arrivalDateTime,
-  ) ?? false;
+/** Another flight than the booked one: it says so by its code. */
+const isOther = ({ bookedCodes, segmentCode }: SegmentUIModel): boolean => !bookedCodes.includes(segmentCode);
 
-const movedBy = (segment: SegmentUIModel): number =>
-  (!segment.isCancelled() && minutesBetween(segment.scheduledDepartureAt(), segment.departsAt())) || 0;
+/** The schedule has the flight, or the one in its place, leave or land at another time than it was booked for. */
+function isRescheduled(segment: SegmentUIModel): boolean {
+  const { arrivalDateTime, departureDateTime } = segment.replacedBy?.[0] ?? segment;
+  const { arrival, departure } = segment.bookedTimes;
+  return departureDateTime !== departure || arrivalDateTime !== arrival;
+}
 
-const isRetimed = (now: number, { isOff, segment }: LegFlight): boolean =>
-  !isOff && movedBy(segment) !== 0 && segment.isBeforeDepartureDate(now);
+const isRetimed = (now: number, { isOff, movedBy, segment }: LegFlight): boolean =>
+  !isOff && (movedBy !== 0 || isRescheduled(segment)) && segment.isBeforeDepartureDate(now);
 
 /** Fewer minutes than this between two flights are tight. */
 const COMFORTABLE_CHANGE = 60;
 
 const toMinute = (dateTime: string): string => dateTime.slice(0, 16).replace(' ', 'T');
 
-export const endOf = (airport: string, dateTime: string, booked: string, isOff: boolean): LegEnd => ({
+const endOf = (airport: string, dateTime: string, planned: string, isOff: boolean): LegEnd => ({
   airport,
   dateTime,
-  formerDateTime: toMinute(dateTime) === toMinute(booked) ? '' : booked,
+  formerDateTime: toMinute(dateTime) === toMinute(planned) ? '' : planned,
   isOff,
 });
 
-function stopsOf(now: number, { layover, segment }: LegFlight, next?: LegFlight): LegStop[] {
+/** Start and end of a flight, or of a way from one to another. */
+export const endsOf = (first: LegFlight, last = first): Pick<LegFacts, 'arrival' | 'departure'> => ({
+  departure: endOf(first.segment.departureAirport, first.departure, first.planned.departure, first.isOff),
+  arrival: endOf(last.arrivalAirport, last.arrival, last.planned.arrival, last.isOff),
+});
+
+function stopsOf(now: number, { arrivalAirport, layover, segment }: LegFlight, next?: LegFlight): LegStop[] {
   const stops: LegStop[] = [];
   const { hiddenStop } = segment;
   if (hiddenStop) {
@@ -218,10 +225,10 @@ function stopsOf(now: number, { layover, segment }: LegFlight, next?: LegFlight)
     });
   }
   if (next) {
-    const booked = minutesBetween(segment.scheduledArrivalAt(), next.segment.scheduledDepartureAt());
+    const booked = segment.bookedMinutesTo(next.segment);
     const isSwitchPlane = !segment.isContinuedBy(next.segment);
     stops.push({
-      arrivalAirport: segment.arrivalAirport,
+      arrivalAirport,
       departureAirport: next.segment.departureAirport,
       minutes: layover,
       isSwitchPlane,

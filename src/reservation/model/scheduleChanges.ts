@@ -12,22 +12,34 @@ export function replacementsOf(
   changed: readonly LegUIModel[],
 ): Map<SegmentUIModel, Flights> {
   const touched = booked.flatMap(({ segments }) => segments.filter((segment) => segment.isWK()));
-  const set = changed.flatMap(({ segments }) => segments.filter((segment) => segment.isSC()));
   const replacements = new Map<SegmentUIModel, Flights>(touched.map((segment) => [segment, []]));
-  for (const change of set) {
-    const segment = nearestOnRoute(touched, change);
-    if (segment && replacements.get(segment)?.length === 0) replacements.set(segment, [change]);
+  const codes = booked.map(({ legCode }) => legCode);
+  /** The changed leg may stand for the booked one: it has its code, or one that nothing was booked under. */
+  const standsFor = (change: LegUIModel, leg: LegUIModel): boolean =>
+    change.legCode === leg.legCode || !codes.includes(change.legCode);
+  for (const leg of changed) {
+    const own = booked.filter((each) => standsFor(leg, each)).flatMap(({ segments }) => segments);
+    for (const change of leg.segments.filter((segment) => segment.isSC())) {
+      const segment = nearestOnRoute(
+        touched.filter((each) => own.includes(each)),
+        change,
+      );
+      if (segment && replacements.get(segment)?.length === 0) replacements.set(segment, [change]);
+    }
   }
 
   const placed = [...replacements.values()].flat();
   const isSpare = (flight: SegmentUIModel): boolean => flight.isSC() && !placed.includes(flight);
-  for (const { segments } of booked) {
-    const ofLeg = segments.filter((segment) => segment.isWK());
+  for (const leg of booked) {
+    const ofLeg = leg.segments.filter((segment) => segment.isWK());
     const lacking = ofLeg.filter((segment) => replacements.get(segment)?.length === 0);
     if (lacking.length === 0) continue;
     // Another way may stand for the flights that are gone, or for all that the change has touched.
     for (const gone of [lacking, ofLeg]) {
-      const way = changed.map((leg) => wayOf(leg.segments, gone)).find((flights) => flights.some(isSpare));
+      const way = changed
+        .filter((change) => standsFor(change, leg))
+        .map((change) => wayOf(change.segments, gone))
+        .find((flights) => flights.some(isSpare));
       if (!way) continue;
       for (const segment of gone) replacements.set(segment, way);
       break;
@@ -36,12 +48,15 @@ export function replacementsOf(
   return replacements;
 }
 
+/** Nobody is put on a flight that leaves so much earlier or later: it belongs to another way of the trip. */
+const TOO_FAR = 4 * 24 * 60 * 60_000;
+
 /** A trip may fly a route more than once: a change belongs to the booked flight that is nearest to it. */
 function nearestOnRoute(booked: Flights, change: SegmentUIModel): SegmentUIModel | undefined {
   const distance = (segment: SegmentUIModel): number =>
     Math.abs(segment.scheduledDepartureAt() - change.scheduledDepartureAt());
   return booked
-    .filter((segment) => segment.hasRouteOf(change))
+    .filter((segment) => segment.hasRouteOf(change) && distance(segment) < TOO_FAR)
     .sort((one, other) => distance(one) - distance(other))[0];
 }
 

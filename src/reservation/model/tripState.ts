@@ -12,6 +12,8 @@ export interface LegState {
   leg: LegUIModel;
   /** A `FLIGHT_STATUS` value; empty where only the timetable is known, or the trip is unpaid or refunded. */
   status: string;
+  /** The flight of which that is said, where it is one. */
+  flight?: SegmentUIModel;
   /** The times, stops and gate to show; null for a leg without a flight that can be dated. */
   facts: LegFacts | null;
   /** Days from today to the next departure, by the calendar of its airport; null without one. */
@@ -66,10 +68,14 @@ export function legStateOf(now: number, trip: FlightDetail, leg: LegUIModel): Le
   const facts = Number.isFinite(first?.departsAt()) ? legFactsOf(now, leg, trip.getTicket()) : null;
   const isOver = trip.isPastLeg(now, leg.legCode);
   const today = localTimeAt(now, (leg.getNextDeparture(now) ?? first)?.departureAirportTimeZoneId);
+  const { flight, status } = facts ? legWordOf(now, trip, leg) : { status: '' };
+  const speaks = facts?.flights.find(({ segment }) => segment === flight);
   return {
     leg,
-    status: facts ? legStatusOf(now, trip, leg) : '',
-    facts,
+    status,
+    flight,
+    // The minutes beside a word are of the flight that has it.
+    facts: facts && { ...facts, movedBy: speaks?.movedBy || facts.movedBy },
     daysAway: facts && daysBetween(today, facts.boarding?.dateTime || facts.departure.dateTime),
     isOver,
     isLive: leg.getAvailableSegment(now)?.getIsInOperatingWindow(now) ?? false,
@@ -77,16 +83,43 @@ export function legStateOf(now: number, trip: FlightDetail, leg: LegUIModel): Le
   };
 }
 
-/** A leg stands as its next flight does, unless one of its flights is cancelled or out of reach. */
-function legStatusOf(now: number, trip: FlightDetail, leg: LegUIModel): string {
-  const segment = leg.getCancelledSegment() ?? leg.getAvailableSegment(now) ?? leg.getLastSegment();
-  const status = segment ? flightStatusOf(now, trip, segment) : '';
-  const isSettled = status === FLIGHT_STATUS.CANCELLED || status === FLIGHT_STATUS.UNAVAILABLE;
-  if (isSettled || trip.isOnHold() || trip.isRefunded) return status;
-  if (leg.hasMissedConnection()) return FLIGHT_STATUS.DELAYED;
-  if (leg.alreadyFlew(now)) return FLIGHT_STATUS.FLOWN;
-  return status || trip.getScheduleStatus(leg.legCode);
+interface LegWord {
+  status: string;
+  /** The flight that it is said of. */
+  flight?: SegmentUIModel;
 }
+
+/** A leg stands as its next flight does, unless one of its flights is cancelled or out of reach. */
+function legWordOf(now: number, trip: FlightDetail, leg: LegUIModel): LegWord {
+  const flight = leg.getCancelledSegment() ?? leg.getAvailableSegment(now) ?? leg.getLastSegment();
+  const status = flight ? flightStatusOf(now, trip, flight) : '';
+  const isSettled = status === FLIGHT_STATUS.CANCELLED || status === FLIGHT_STATUS.UNAVAILABLE;
+  if (isSettled || trip.isOnHold() || trip.isRefunded) return { flight, status };
+  if (leg.hasMissedConnection()) return { status: FLIGHT_STATUS.DELAYED };
+  if (leg.alreadyFlew(now)) return { status: FLIGHT_STATUS.FLOWN };
+  return status ? { flight, status } : bySchedule(now, trip, leg);
+}
+
+/** The next flight goes as booked: what a schedule change has done to the ones after it. */
+function bySchedule(now: number, trip: FlightDetail, leg: LegUIModel): LegWord {
+  for (const flight of leg.getFlights()) {
+    if (!flight.isBeforeDepartureDate(now) || isByItself(now, flight)) continue;
+    const status = changeOf(trip, flight);
+    if (status) return { flight, status };
+  }
+  return { status: '' };
+}
+
+/** What a schedule change has made of the flight; of another way that is said of its first one. */
+function changeOf(trip: FlightDetail, { bookedCodes, segmentCode }: SegmentUIModel): string {
+  const [way] = trip.getSegmentBySegmentCode(bookedCodes[0])?.replacedBy ?? [];
+  const isStart = bookedCodes.includes(segmentCode) || way?.segmentCode === segmentCode;
+  return isStart ? trip.getScheduleStatus(trip.getLegCodeBySegment(segmentCode), bookedCodes) : '';
+}
+
+/** Close to departure nobody holds a flight against another one that was booked. */
+const isByItself = (now: number, flight: SegmentUIModel): boolean =>
+  flight.isSC() && flight.getIsInOperatingWindow(now);
 
 const ENDED: readonly string[] = [FLIGHT_STATUS.LANDED, FLIGHT_STATUS.ARRIVED];
 
@@ -100,7 +133,10 @@ function lastWordOf(now: number, { flightStatus, status }: SegmentUIModel): stri
   return isOld && ALL_WELL.includes(status) ? '' : status;
 }
 
-/** How one flight of a trip stands. What can't be flown comes first; far from departure, a schedule change is next. */
+/**
+ * How one flight of a trip stands. What can't be flown comes first. Close to departure a flight's own word counts, and
+ * before that what a schedule change has done to the booked one; `SegmentUIModel.getPlan` holds its times against the same.
+ */
 export function flightStatusOf(now: number, trip: FlightDetail, segment: SegmentUIModel): string {
   if (segment.isCancelled()) return FLIGHT_STATUS.CANCELLED;
   if (trip.isOnHold()) return '';
@@ -110,12 +146,10 @@ export function flightStatusOf(now: number, trip: FlightDetail, segment: Segment
   // The last word may be from before the flight.
   if (segment.hasArrived(now) && !ENDED.includes(segment.status)) return FLIGHT_STATUS.FLOWN;
   // A flight that has just left its gate reads "on time", which a late one is not.
-  const isLate = segment.isSC() || segment.departsAt() > segment.scheduledDepartureAt();
+  const isLate = segment.minutesMoved(now) > 0;
   if (segment.status === FLIGHT_STATUS.OUT_GATE && isLate) return FLIGHT_STATUS.DEPARTED;
   const lastWord = lastWordOf(now, segment);
-  if (!segment.isWK() && !segment.isSC()) return lastWord;
-  const bySchedule = trip.getScheduleStatus(trip.getLegCodeBySegment(segment.segmentCode));
-  // That another flight goes when it should does not bring the traveller there in time.
-  const isNews = segment.isWK() || ![...ALL_WELL, FLIGHT_STATUS.SCHEDULED].includes(lastWord);
-  return segment.getIsInOperatingWindow(now) && isNews ? lastWord || bySchedule : bySchedule || lastWord;
+  if (isByItself(now, segment) || (!segment.isWK() && !segment.isSC())) return lastWord;
+  const change = changeOf(trip, segment);
+  return segment.getIsInOperatingWindow(now) ? lastWord || change : change || lastWord;
 }

@@ -1,6 +1,6 @@
 import { translate } from '@/core/copy/translate';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import { timeAt } from './flights';
+import { MINUTE, timeAt } from './flights';
 import type { Plan } from './plan';
 import type { Fact } from './prepare';
 
@@ -29,10 +29,15 @@ export const WORDS: Record<string, string> = {
   ...{ Flown: 'flown', Arrived: 'flown', Landed: 'flown', PastFlight: 'flown' },
 };
 
-export function wordOf({ arrives, delay, departs, fate }: Fact, now: number): string {
-  if (fate === 'cancelled') return 'canceled';
-  if (now >= departs) return now >= arrives ? 'flown' : 'in the air';
-  return delay === 0 ? 'as planned' : delay > 0 ? 'late' : 'early';
+/** Minutes, by what the flight is held against. */
+export const movedBy = ({ departs, fate, heldAgainst }: Fact): number =>
+  fate === 'cancelled' ? 0 : (departs - heldAgainst) / MINUTE;
+
+export function wordOf(fact: Fact, now: number): string {
+  if (fact.fate === 'cancelled') return 'canceled';
+  if (now >= fact.departs) return now >= fact.arrives ? 'flown' : 'in the air';
+  const moved = movedBy(fact);
+  return moved === 0 ? 'as planned' : moved > 0 ? 'late' : 'early';
 }
 
 export const timesOf = (first?: Fact, last = first): string =>

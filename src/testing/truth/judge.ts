@@ -4,7 +4,7 @@ import { tripStateOf } from '@/reservation/model/tripState';
 import { fetchFLightDetail } from '@/reservation/services/fetchFLightDetail';
 import { judgeCheckin, judgeSales } from './beforeFlight';
 import type { Case, Contradiction } from './case';
-import { WORDS, wordOf } from './case';
+import { movedBy, WORDS, wordOf } from './case';
 import { judgeBanner, judgeHome, judgeTracker } from './onHome';
 import { judgeCard, judgeLeg } from './onTrip';
 import type { Plan } from './plan';
@@ -34,10 +34,11 @@ export async function judge(plan: Plan): Promise<Judgement> {
   };
   const holdWord: Case['holdWord'] = (who, status, fact) => {
     const [said, truth] = [WORDS[status] ?? 'as planned', wordOf(fact, now)];
-    // Who was put on another flight may be late though that one is not; and nobody without a connection hears of a take-off.
+    // A schedule change of a few minutes is not worth a word, and nobody without a connection hears of a take-off.
+    const isSmall = fact.isChanged && Math.abs(movedBy(fact)) < 30 && said === 'as planned';
     const isOpen =
-      (fact.isChanged && ![said, truth].includes('canceled')) ||
-      (truth === 'in the air' && (offline > 0 || (said === 'late' && fact.delay > 0)));
+      (isSmall && ['early', 'late'].includes(truth)) ||
+      (truth === 'in the air' && (offline > 0 || (said === 'late' && movedBy(fact) > 0)));
     if (!isOpen) hold(`${who} says "${said}" of a flight that is "${truth}"`, said, truth);
   };
   const about: Case = {
@@ -46,17 +47,10 @@ export async function judge(plan: Plan): Promise<Judgement> {
     legCodes: record.bookedLegCollection.map(({ legCode }) => legCode),
     ofLeg: (leg) => facts.filter((each) => each.leg === leg),
   };
-  const { legs } = tripStateOf(now, about.trip);
-  const torn = facts.find(({ breaksLeg }) => breaksLeg);
-  if (torn) {
-    // The rest follows from this one.
-    const isTold = ['missedConnection', 'cancelled'].includes(legs[torn.leg]?.step?.kind ?? '');
-    hold('schedule change: the trip is silent about a connection that it has cost', isTold, true);
-  }
   // A way home that leaves before the way out has landed is a case of its own.
-  if (torn || facts.some(({ departs }, index) => departs < (facts[index - 1]?.departs ?? 0)))
+  if (facts.some(({ departs }, index) => departs < (facts[index - 1]?.departs ?? 0)))
     return { about, asked, found };
-  for (const [index, leg] of legs.entries()) {
+  for (const [index, leg] of tripStateOf(now, about.trip).legs.entries()) {
     judgeLeg(about, leg, about.ofLeg(index));
     judgeCheckin(about, leg, about.ofLeg(index));
     judgeSales(about, leg, about.ofLeg(index));

@@ -78,7 +78,9 @@ export function judgeHome(about: Case): void {
   const saysLost = /^Your flight is canceled/.test(title) || strip?.status === 'Cancelled';
   if (saysLost) hold('home: calls a flight canceled that goes', told, isLost ? told : 'it goes');
   else hold('home: is silent about a canceled flight', isLost, false);
-  if (shown.length === 1 && shown[0] && !saysLost) holdWord('home', strip?.status ?? '', shown[0]);
+  // Of what leaves without the traveller it need not tell.
+  if (shown.length === 1 && shown[0] && shown[0].fate !== 'lost' && !saysLost)
+    holdWord('home', strip?.status ?? '', shown[0]);
 
   const next = flights.find(({ fate }) => fate === 'air' || fate === 'ahead');
   if (next) hold('home: names the next flight', names.includes(next.name), true);

@@ -4,8 +4,8 @@ import { flightNumberOf } from '@/reservation/model/LegUIModel';
 import type { LegState } from '@/reservation/model/tripState';
 import { tripCardOf } from '@/trips/list/card/tripCard';
 import type { Case } from './case';
-import { aboutCard, currentOf, timesOf } from './case';
-import { MINUTE } from './flights';
+import { aboutCard, currentOf, movedBy, timesOf } from './case';
+import { MINUTE, timeAt } from './flights';
 import type { Fact } from './prepare';
 import { isBroken, isGone } from './prepare';
 
@@ -26,6 +26,11 @@ export function judgeLeg(
       ].join(' '),
     ),
     flights.map((fact) => `${fact.name} ${timesOf(fact)}`),
+  );
+  hold(
+    'trip: how far the flights have moved, and from when',
+    told.map((flight) => `${flight.movedBy} ${flight.planned.departure.slice(11, 16)}`),
+    flights.map((fact) => `${movedBy(fact)} ${timeAt(fact.departs - movedBy(fact) * MINUTE, fact.from)}`),
   );
   hold(
     'trip: flights that the traveller has flown',
@@ -97,11 +102,13 @@ export function judgeCard(about: Case): void {
     isLost(0),
   );
   const next = flights.find(({ fate }) => fate === 'air' || fate === 'ahead');
-  const { movedBy, status } = card.badge;
+  const { movedBy: minutes, status } = card.badge;
   if (status === 'Cancelled') hold('card: its badge calls a flight canceled that goes', isLost(shown), true);
-  else if (next && !isBroken(flights) && !flights.some(({ isChanged }) => isChanged)) {
-    holdWord('card', status, next);
-    if (next.fate === 'ahead' && next.delay) hold('card: minutes of the delay', movedBy, next.delay);
+  else if (next && !isBroken(flights)) {
+    // Far ahead a leg is called by the first of its flights that a schedule change has moved.
+    const isLater = flights.some((each) => each !== next && each.isChanged) && movedBy(next) === 0;
+    if (!isLater) holdWord('card', status, next);
+    if (next.fate === 'ahead' && movedBy(next)) hold('card: minutes of the delay', minutes, movedBy(next));
   }
   const flying =
     plan.travellers +

@@ -43,8 +43,8 @@ export interface Fact {
   isOverAt: number;
   /** It is not the booked flight, or not at the booked time. */
   isChanged: boolean;
-  /** By the timetable already it lands after the next flight has left. */
-  breaksLeg: boolean;
+  /** What it is held against: its own schedule in the last three days, and before that the booking. */
+  heldAgainst: number;
   aircraft: string;
   bookedCode: string;
   fate: Fate;
@@ -181,7 +181,7 @@ export function prepare(plan: Plan): Fact[] {
       const arrives = departs + arrivalOf(taken) - departureOf(taken);
       const before = flights.at(-1);
       const isLost = isBroken(flights) || (before !== undefined && !isCancelled && departs <= before.arrives);
-      if (before) before.breaksLeg = isLost && planned <= before.arrives - before.delay * MINUTE;
+      const isOwn = departs - plan.now <= 3 * DAY || before?.bookedCode === codeOf(flight);
       const byClock = plan.now >= arrives ? 'flown' : plan.now >= departs ? 'air' : 'ahead';
       flights.push({
         leg: index,
@@ -194,7 +194,8 @@ export function prepare(plan: Plan): Fact[] {
         delay,
         isOverAt: arrives + (lastTold - delay) * MINUTE,
         isChanged: !isBooked || moved !== 0,
-        breaksLeg: false,
+        // Of a flight that was moved, the status service counts from the booked time.
+        heldAgainst: isOwn && !moved ? planned : departureOf(flight),
         aircraft: aircraftType,
         bookedCode: codeOf(flight),
         fate: isCancelled ? 'cancelled' : isLost ? 'lost' : byClock,

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { followQueries } from '@/core/cache/followQueries';
 import { useMinute } from '@/core/dates/useMinute';
+import { turnOf } from '@/reservation/data/ReservationsList';
 import { FLIGHT_DETAIL, FLIGHT_STATUS_KEY, readReservation } from '@/reservation/data/reservationCache';
 import { lastTripFrom } from '@/reservation/data/tripFrom';
 import { CheckinStep } from '../../models/CheckinStep';
@@ -42,11 +43,15 @@ function nextPass(now: number): string {
         !trip.isRefunded &&
         trip.getLegDenied()?.legCode !== legCode,
     )
-    .sort((one, other) => Number(one.isMissed) - Number(other.isMissed) || one.departsAt - other.departsAt);
+    .sort(
+      (one, other) =>
+        Number(one.isMissed) - Number(other.isMissed) ||
+        turnOf(now, one.departsAt) - turnOf(now, other.departsAt),
+    );
   return next ? [next.pnr, next.trip?.lastName, next.legCode, next.segment?.segmentCode].join('\n') : '';
 }
 
-/** The leg with passes that leaves first by the live times; a flown or missed one gives way to the next. */
+/** The leg with passes that is flown next by the live times; a flown or missed one gives way to the next. */
 export function useAllBoardingPasses() {
   const now = useMinute();
   const names = useSyncExternalStore(followPasses, () => nextPass(now)).split('\n');

@@ -21,6 +21,7 @@ export const legCardEn = {
   TH_LEG_CONNECTION_MOVED: 'Your connecting flight has a new time',
   TH_LEG_STOP_MOVED: 'Your flight continues at a new time',
   TH_LEG_NEW_SCHEDULE: 'This flight has a new schedule',
+  TH_LEG_NEW_FLIGHT: 'You’re on a different flight than you booked',
   TH_LEG_NEW_ROUTE: 'This trip has a new route',
   TH_LEG_STANDBY: 'Standby: you’ll fly if a seat is available',
   TH_LEG_SEVERAL_TICKETS: 'This trip has more than one ticket. Contact us for seats and baggage.',

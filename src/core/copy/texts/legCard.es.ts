@@ -23,6 +23,7 @@ export const legCardEs: Record<keyof typeof legCardEn, string> = {
   TH_LEG_CONNECTION_MOVED: 'Tu vuelo de conexión cambió de horario',
   TH_LEG_STOP_MOVED: 'Tu vuelo continúa en otro horario',
   TH_LEG_NEW_SCHEDULE: 'Este vuelo tiene un nuevo horario',
+  TH_LEG_NEW_FLIGHT: 'Viajas en un vuelo distinto del que reservaste',
   TH_LEG_NEW_ROUTE: 'Este viaje tiene una nueva ruta',
   TH_LEG_STANDBY: 'En lista de espera: viajas si hay un asiento disponible',
   TH_LEG_SEVERAL_TICKETS: 'Este viaje tiene más de un boleto. Contáctanos para asientos y equipaje.',

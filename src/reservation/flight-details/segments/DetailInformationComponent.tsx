@@ -78,7 +78,7 @@ export function DetailInformationComponent({ flight, isNewBF, testID }: DetailIn
             isDeparture={false}
             isCancelled={isCancelled}
             shift={words.dayShift}
-            terminal={segment.arrivalTerminal}
+            terminal={words.arrival.airport === segment.arrivalAirport ? segment.arrivalTerminal : ''}
           />
         </TimelineRow>
       </Flight>

@@ -109,14 +109,17 @@ function partOfFlight(now: number, trip: FlightDetail, part: SegmentUIModel, zon
     ? {
         arrivalAirportTimeZoneId: zone,
         arrivalTerminal: '',
-        flightStatus: live && { ...live, estimatedArrivalTime: undefined },
+        flightStatus: live && { ...live, arrivalAirport: undefined, estimatedArrivalTime: undefined },
       }
     : {
         departureAirportTimeZoneId: zone,
         departureTerminal: '',
         boardingGate: '',
         boardingTerminal: '',
-        flightStatus: live && { estimatedArrivalTime: live.estimatedArrivalTime },
+        flightStatus: live && {
+          arrivalAirport: live.arrivalAirport,
+          estimatedArrivalTime: live.estimatedArrivalTime,
+        },
       };
   const segment = new SegmentUIModel({ ...part, ...own, hiddenStop: null });
   const facts = factsOf(now, segment);
