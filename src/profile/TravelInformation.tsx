@@ -1,9 +1,8 @@
 import styled from 'styled-components/native';
-import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { Failure } from '@/design-system/components/errors/Failure';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { RowsCard, TravelDocuments } from './documents/TravelDocuments';
-import { Group, Stack } from './frame/blocks';
+import { Group } from './frame/blocks';
 import { RowsSkeleton } from './frame/ProfileScreen';
 import { useTraveler } from './frame/useTraveler';
 import { COMPANIONS_ROW, MY_INFORMATION_ROW } from './information/rows';
@@ -16,10 +15,7 @@ export function TravelInformation() {
       {traveler && <TravelDocuments traveler={traveler} />}
       {!traveler && isLoading && <RowsSkeleton />}
       {!traveler && !isLoading && (
-        <Stack>
-          <Failure text="ZQR_PROFILE_DOCUMENTS_NOT_LOADED" paddingText={2} />
-          <AppButton appearance="outline" copyID="GENERAL_ERROR_BUTTON_TRY" onPress={refetch} />
-        </Stack>
+        <SectionNotLoaded text="ZQR_PROFILE_DOCUMENTS_NOT_LOADED" retry={refetch} />
       )}
       <Group title="ZQR_PROFILE_YOU_AND_YOURS">
         <RowsCard items={[MY_INFORMATION_ROW, COMPANIONS_ROW]} />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import styled from 'styled-components/native';
 import { useRoute } from '@/core/navigation/navigation';
 import { Screen } from '@/design-system/components/containers/Screen';
-import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
+import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
@@ -17,7 +17,7 @@ export function WebViewScreen() {
     <Screen>
       <CustomHeader customHeaderTitle={{ component: <HeaderTitle title={headerTitle} /> }} />
       {state === 'failed' ? (
-        <ErrorHandlerRetry onRefresh={() => setState('loading')} />
+        <ScreenNotLoaded retry={() => setState('loading')} />
       ) : (
         <Screen>
           <WebPage

@@ -5,7 +5,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import type { ModalProps } from '@/core/navigation/registry';
 import { Screen } from '@/design-system/components/containers/Screen';
-import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
+import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { Input } from '@/design-system/components/forms/Input';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -70,7 +70,7 @@ export default function SearchAirport(props: ModalProps<'SEARCH_AIRPORT'>) {
       {isLoading && <CenteredIndicator />}
       {!isSuccess && !isLoading && (
         <Search>
-          <ErrorHandlerRetry onRefresh={askAgain} />
+          <ScreenNotLoaded retry={askAgain} />
         </Search>
       )}
     </Screen>

@@ -6,8 +6,8 @@ import { asIs } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { ProfileParams } from '@/core/navigation/params';
 import { Screen } from '@/design-system/components/containers/Screen';
-import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
-import { Failure } from '@/design-system/components/errors/Failure';
+import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
@@ -88,9 +88,9 @@ function Body({ children, travelerId }: ProfileScreenProps) {
   return (
     <Padded>
       {isCacheData ? (
-        <Failure text="ZQR_PROFILE_COMPANION_GONE" paddingText={3} />
+        <SectionNotLoaded text="ZQR_PROFILE_COMPANION_GONE" />
       ) : (
-        <ErrorHandlerRetry onRefresh={refetch} />
+        <ScreenNotLoaded retry={refetch} />
       )}
     </Padded>
   );

@@ -8,7 +8,7 @@ import { useTranslate } from '@/core/copy/translate';
 import { FlightFormat } from '@/core/dates/bookingLabels';
 import { localLabel } from '@/core/dates/wallClock';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
+import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
@@ -74,7 +74,7 @@ export function DigitalCardContent() {
       contentContainerStyle={{ flexGrow: 1, gap: 24, padding: HORIZONTAL_PADDING }}
     >
       {!hasCard && isLoading && <Skeleton width="100%" height={480} />}
-      {!hasCard && !isLoading && <ErrorHandlerRetry onRefresh={retry} />}
+      {!hasCard && !isLoading && <ScreenNotLoaded retry={retry} />}
       {hasCard && (
         <>
           <View>

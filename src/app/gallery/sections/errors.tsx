@@ -7,6 +7,8 @@ import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandle
 import { Failure } from '@/design-system/components/errors/Failure';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
 import { MytripsBoundary } from '@/design-system/components/errors/MytripsBoundary';
+import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { Sample } from '../Sample';
 
 const nothing = () => undefined;
@@ -22,6 +24,10 @@ export function ErrorsSection() {
         <Screen>
           <FullScreenError customTitle="TH_ERROR_MESSAGE_REFRESH" isAlert={false} hasRefreshButton />
         </Screen>
+      </Sample>
+      <Sample name="In place of a screen, and of a section">
+        <ScreenNotLoaded title="TH_TRIP_MISSING_TITLE" detail="TH_TRIP_MISSING_DESC" retry={nothing} />
+        <SectionNotLoaded retry={nothing} />
       </Sample>
       <Sample name="A list">
         <ErrorHandlerRetry onRefresh={nothing} />

@@ -10,7 +10,7 @@ import { closeScreen } from '@/core/navigation/leaveScreen';
 import type { ModalProps } from '@/core/navigation/registry';
 import { formResolver } from '@/core/validation/fieldRule';
 import { searchValidation } from '@/core/validation/tripRules';
-import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
+import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { Input } from '@/design-system/components/forms/Input';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
@@ -68,7 +68,7 @@ export function BookingAirports(props: Props) {
       {state === 'loading' && <CenteredIndicator />}
       {state === 'failed' && (
         <Search>
-          <ErrorHandlerRetry onRefresh={askAgain} />
+          <ScreenNotLoaded retry={askAgain} />
         </Search>
       )}
     </PickerScreen>

@@ -7,6 +7,7 @@ import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
+import { SectionNotLoaded } from './SectionNotLoaded';
 
 interface ErrorWrapperProps extends PropsWithChildren {
   isError?: boolean;
@@ -20,7 +21,7 @@ interface ErrorWrapperProps extends PropsWithChildren {
   testID?: string;
 }
 
-/** Puts a quiet message in the place of a block whose data did not come. */
+/** A `SectionNotLoaded` exactly as large as the block that it stands for. */
 export function ErrorWrapper({
   badgetCopyID,
   borderRadius = CORNER_RADIUS,
@@ -39,10 +40,14 @@ export function ErrorWrapper({
         {children}
       </Invisible>
       <Absolute>
-        <AlertContainer>
-          {showAlertIcon && <CustomIcon name="SystemControlsAlertGray16" />}
-          <Message copyID={copyID} fontColor="TextSeconday" align="center" />
-        </AlertContainer>
+        <SectionNotLoaded
+          text={copyID}
+          look={{
+            box: { backgroundColor: 'transparent' },
+            row: { padding: 0, width: 'auto' },
+            icon: showAlertIcon ? <CustomIcon name="SystemControlsAlertGray16" /> : null,
+          }}
+        />
         {badgetCopyID && (
           <BadgetContainer>
             <TextBase copyID={badgetCopyID} textType="caption2" fontColor="INVERSE" />
@@ -72,20 +77,9 @@ const Absolute = styled.View`
   padding: 0 16px;
 `;
 
-const AlertContainer = styled.View`
-  flex-direction: row;
-  align-items: center;
-  gap: 4px;
-  max-width: 100%;
-`;
-
 const BadgetContainer = styled.View`
   max-width: 100%;
   padding: 3px 12px;
   border-radius: ${CORNER_RADIUS}px;
   background-color: ${({ theme }) => theme.colors.Elements.ControlsDefault};
-`;
-
-const Message = styled(TextBase)`
-  flex-shrink: 1;
 `;

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { useTheme } from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { Failure } from '@/design-system/components/errors/Failure';
+import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { SheetBody } from '@/design-system/components/flow/SheetBody';
@@ -38,7 +38,7 @@ function CobrandBenefitBottomSheetContent(props: OpenedBenefit) {
         detail={modal?.subtitle ? asIs(modal.subtitle) : undefined}
         onClose={dismiss}
       />
-      {!modal && <Failure text="ZQR_COBRAND_ERROR_INFO_NOT_AVAILABLE" paddingText={2} />}
+      {!modal && <SectionNotLoaded text="ZQR_COBRAND_ERROR_INFO_NOT_AVAILABLE" />}
       {!!modal?.benefitDescription?.length && (
         <CardList>
           {modal.benefitDescription.map(({ description, profitCounter }) => {
