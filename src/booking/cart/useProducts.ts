@@ -2,7 +2,6 @@ import { useQuery } from '@tanstack/react-query';
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { retryDelay } from '@/core/requests/conventions';
 import { isRefusal } from '@/core/requests/failure';
-import { service } from '@/core/requests/service';
 import { aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
 import type { Shape } from '@/core/validation/recordSchema';
 import { schema } from '@/core/validation/recordSchema';
@@ -10,6 +9,7 @@ import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { CartAnswer } from '../model/cartAnswer';
 import type { BookingSession } from '../search/bookingHeaders';
 import { bookingHeaders } from '../search/bookingHeaders';
+import { bookingService } from '../search/bookingService';
 import { useRegion } from '../search/region';
 import { useODBrandedFare } from '../search/routeFares';
 import { useBookingSession } from '../search/searchSession';
@@ -68,7 +68,7 @@ const isHalfOf = (held: Partial<CartAnswer>, answer: Partial<CartAnswer>): boole
   );
 
 /** The cart of a booking session. */
-export const products = service<ProductsRequest, Partial<CartAnswer>>({
+export const products = bookingService<ProductsRequest, Partial<CartAnswer>>({
   name: 'productsBooking',
   family: 'BOOKING',
   method: 'GET',

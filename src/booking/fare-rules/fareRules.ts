@@ -1,8 +1,8 @@
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
-import { service } from '@/core/requests/service';
 import { anAnswer, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 import type { BookingSession } from '../search/bookingHeaders';
 import { bookingHeaders } from '../search/bookingHeaders';
+import { bookingService } from '../search/bookingService';
 
 interface FareRule {
   title: string;
@@ -19,7 +19,7 @@ interface FareRulesRequest extends BookingSession {
 }
 
 /** The rules of the fares chosen in the current search, in the traveller's language. */
-export const fareRules = service<FareRulesRequest, FareRulesAnswer>({
+export const fareRules = bookingService<FareRulesRequest, FareRulesAnswer>({
   name: 'fareRules',
   family: 'BOOKING',
   method: 'GET',

@@ -2,7 +2,6 @@ import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { isRefusal } from '@/core/requests/failure';
-import { service } from '@/core/requests/service';
 import { aSuccess } from '@/core/validation/expected';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { updateLegCollection } from '../cart/updaters';
@@ -10,6 +9,7 @@ import { useProducts } from '../cart/useProducts';
 import type { CartAnswer } from '../model/cartAnswer';
 import type { BookingSession } from '../search/bookingHeaders';
 import { bookingHeaders } from '../search/bookingHeaders';
+import { bookingService } from '../search/bookingService';
 import { useBookingSession } from '../search/searchSession';
 import type { Flight } from './Flight';
 
@@ -30,7 +30,7 @@ interface FareSelection extends ChosenFares {
 const isFareId = (id = 0): boolean => id > 0;
 
 /** Puts the fares into the session's cart, in place of those it holds. */
-export const selectFlight = service<ChosenFares & BookingSession>({
+export const selectFlight = bookingService<ChosenFares & BookingSession>({
   name: 'selectFlight',
   family: 'BOOKING',
   method: 'PUT',

@@ -4,7 +4,6 @@ import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { translate } from '@/core/copy/translate';
 import { retryDelay } from '@/core/requests/conventions';
 import { isRefusal } from '@/core/requests/failure';
-import { service } from '@/core/requests/service';
 import { contains } from '@/core/validation/contains';
 import { aSuccess } from '@/core/validation/expected';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
@@ -14,6 +13,7 @@ import { isSessionEnded, useProducts } from '../cart/useProducts';
 import type { CartAnswer } from '../model/cartAnswer';
 import type { BookingSession } from '../search/bookingHeaders';
 import { bookingHeaders } from '../search/bookingHeaders';
+import { bookingService } from '../search/bookingService';
 import { useBookingSession } from '../search/searchSession';
 import { rememberPassengers } from './known';
 import type { PassengersBody } from './passengerBodies';
@@ -26,7 +26,7 @@ interface PassengersAnswer {
 }
 
 /** Writes all passengers into the booking session at once. */
-export const savePassengers = service<
+export const savePassengers = bookingService<
   BookingSession & { body: PassengersBody; subFunnel: string },
   PassengersAnswer
 >({

@@ -14,6 +14,7 @@ import { isFilledIn, routeOf } from '../model/searchForm';
 import { TypeStoreFront, useGetPccInfo } from '../start-up/salesPoint';
 import { useBookingForm } from '../store/bookingForm';
 import type { BookingSession } from './bookingHeaders';
+import { noteRenewal } from './bookingService';
 import { useRegion } from './region';
 import { useODBrandedFare } from './routeFares';
 import type { SearchRequest } from './searchFlight';
@@ -65,6 +66,7 @@ export function searchQuery(form: SearchForm, context: Context) {
         store: TypeStoreFront.MX,
         travelers: getTravelers(form.passengers),
       });
+      noteRenewal(result.execution);
       // Whoever came back to an earlier day would find its old session, with a cart of its own.
       queryClient.removeQueries({
         predicate: (query) =>

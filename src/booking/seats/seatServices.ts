@@ -1,5 +1,4 @@
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
-import { service } from '@/core/requests/service';
 import { FareFamily } from '@/core/reservation/fareFamilies';
 import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
 import type { SeatMapResponse } from '@/seatmap/model/seatMapResponse';
@@ -9,6 +8,7 @@ import type { Products } from '../cart/Products';
 import type { SegmentProduct } from '../cart/productItems';
 import type { AncillaryRequest } from '../extras/offers/ancillaryOffers';
 import { ancillaryEvent, ancillaryHeaders } from '../extras/offers/ancillaryOffers';
+import { bookingService } from '../search/bookingService';
 
 /** Why a seat's save, or the payment for it, is refused when somebody else has booked it meanwhile. */
 export const SEAT_TAKEN = 'ERR.AB.SEATS.UNAVAILABLE';
@@ -57,7 +57,7 @@ export const getSeatMapBody = (products: Products, isNewBF: boolean) => ({
 export type SeatMapBody = ReturnType<typeof getSeatMapBody>;
 
 /** The seats of a booking's flights: a map for each. */
-export const seatmap = service<AncillaryRequest<SeatMapBody>, SeatMapResponse>({
+export const seatmap = bookingService<AncillaryRequest<SeatMapBody>, SeatMapResponse>({
   name: 'seatmap',
   family: 'ANCILLARIES',
   method: 'POST',
@@ -95,7 +95,7 @@ export interface SeatsUpdateAnswer {
 }
 
 /** Puts a seat into the booking's cart, in place of the passenger's other one on that flight. */
-export const seatsUpdate = service<AncillaryRequest<SeatsUpdateBody>, SeatsUpdateAnswer>({
+export const seatsUpdate = bookingService<AncillaryRequest<SeatsUpdateBody>, SeatsUpdateAnswer>({
   name: 'seatsUpdate',
   family: 'ANCILLARIES',
   method: 'PUT',

@@ -26,7 +26,7 @@ jest.mock('@/core/requests/service', () => {
 
 const files = execFileSync(
   'grep',
-  ['-rlE', "requests/service'", 'src', '--include=*.ts', '--include=*.tsx'],
+  ['-rlE', "(requests/s|bookingS)ervice'", 'src', '--include=*.ts', '--include=*.tsx'],
   {
     encoding: 'utf8',
   },

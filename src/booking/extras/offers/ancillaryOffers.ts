@@ -1,9 +1,9 @@
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
-import { service } from '@/core/requests/service';
 import { aNumber, anAnswer, aRecord, aSuccess, aText, maybe, someOf } from '@/core/validation/expected';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { getOtherAncillariesBody } from '../../pay/installments';
+import { bookingService } from '../../search/bookingService';
 import type { AncillaryUpdateBody, BaggageOffersBody } from './ancillaryBodies';
 import type { BaggageOffersAnswer } from './baggageOffers';
 
@@ -50,7 +50,7 @@ const offer = aRecord({
 });
 
 /** The bags that are sold for the flights in the cart. */
-export const ancillaryBaggageOffers = service<
+export const ancillaryBaggageOffers = bookingService<
   AncillaryRequest<BaggageOffersBody | undefined> & { subFunnel: string },
   BaggageOffersAnswer
 >({
@@ -73,7 +73,7 @@ export const ancillaryBaggageOffers = service<
 });
 
 /** The products that carry the fee of a plan of installments. */
-export const otherAncillaries = service<
+export const otherAncillaries = bookingService<
   AncillaryRequest<ReturnType<typeof getOtherAncillariesBody>>,
   { ancillaryCollection: unknown[] }
 >({
@@ -89,7 +89,7 @@ export const otherAncillaries = service<
 });
 
 /** Puts bags or a fee into the cart and takes them out. It sets a state: what is added twice is there once. */
-export const addAncillaryOfferBaggage = service<AncillaryRequest<AncillaryUpdateBody>>({
+export const addAncillaryOfferBaggage = bookingService<AncillaryRequest<AncillaryUpdateBody>>({
   name: 'addAncillaryOfferBaggage',
   family: 'ANCILLARIES',
   method: 'PUT',

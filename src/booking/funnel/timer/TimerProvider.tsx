@@ -10,8 +10,9 @@ import { usePaymentState } from '@/payments/checkout/paymentState';
 import { showDialog } from '@/platform/dialog';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { SCREEN_SUBFUNNEL_MAP } from '@/telemetry/booking/events';
-import { isSessionEnded, productsKey } from '../../cart/useProducts';
+import { isSessionEnded, productsKey, useProducts } from '../../cart/useProducts';
 import { TimerType } from '../../model/searchForm';
+import { renewedAt } from '../../search/bookingService';
 import { removeSearchFlight, useBookingSession, useSearchFlightData } from '../../search/searchSession';
 import { useItineraryActions } from '../../store/bookingForm';
 import { bookingCustomEvent } from '../bookingCustomEvent';
@@ -32,6 +33,7 @@ function useHandleTimer(screen: string): Timer & { isOver: boolean } {
   const navigation = useNavigation();
   const session = useBookingSession();
   const { refetch, sessionTimeUpdate } = useSearchFlightData();
+  const { products, refetch: refetchCart } = useProducts();
   const refresh = useRefreshSession({ subFunnel: SCREEN_SUBFUNNEL_MAP[screen] ?? SubFunnels.BOOKING });
   const { updateIsTimerLoading, updateIsTimerOpen, updateTimerType } = useItineraryActions();
   const clock = useRef({ since: 0, hasPrompted: false, isResuming: false });
@@ -59,14 +61,16 @@ function useHandleTimer(screen: string): Timer & { isOver: boolean } {
   const tick = useEffectEvent(() => {
     const { hasPrompted, isResuming, since } = clock.current;
     if (!since || isResuming || isBuying) return;
-    const minutesLeft = sessionTimeUpdate - (Date.now() - since) / MINUTE;
+    // Every call within the session keeps it, not only the answer to the prompt.
+    const lastKept = Math.max(since, renewedAt(session.trackId));
+    const minutesLeft = sessionTimeUpdate - (Date.now() - lastKept) / MINUTE;
     const isEndedByService = isSessionEnded(queryClient.getQueryState(productsKey(session))?.error);
     if (minutesLeft <= 0 || isEndedByService || visitor !== firstVisitor) setEnd('expired');
     else if (minutesLeft <= WARNING_MINUTES && !hasPrompted) {
       clock.current.hasPrompted = true;
       updateTimerType(TimerType.REFRESH);
       updateIsTimerOpen(true);
-    }
+    } else if (minutesLeft > WARNING_MINUTES && hasPrompted) restart();
   });
 
   useEffect(() => {
@@ -105,9 +109,11 @@ function useHandleTimer(screen: string): Timer & { isOver: boolean } {
     if (clock.current.isResuming) return;
     clock.current.isResuming = true;
     updateIsTimerLoading(true);
-    // The results are asked for again, prices and all; they tell of a failure themselves.
+    // The results are asked for again, prices and all; they tell of a failure themselves. But that opens another session:
+    // whoever came back to them with flights in the cart keeps those.
+    const renew = products.legCollection.length > 0 ? refetchCart : refetch;
     const renewal: Promise<unknown> =
-      screen === BookingFlowScreens.FLIGHT_OPTIONS ? refetch() : refresh.refetch({ throwOnError: true });
+      screen === BookingFlowScreens.FLIGHT_OPTIONS ? renew() : refresh.refetch({ throwOnError: true });
     await renewal.then(restart, giveUp);
     bookingCustomEvent('bookingTimeout');
   }

@@ -2,14 +2,14 @@ import { useQuery } from '@tanstack/react-query';
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { retryDelay } from '@/core/requests/conventions';
 import { isRefusal } from '@/core/requests/failure';
-import { service } from '@/core/requests/service';
 import { aSuccess } from '@/core/validation/expected';
 import type { BookingSession } from '../../search/bookingHeaders';
 import { bookingHeaders } from '../../search/bookingHeaders';
+import { bookingService } from '../../search/bookingService';
 import { useBookingSession } from '../../search/searchSession';
 
 /** Keeps the session of a search alive. */
-export const refreshSession = service<BookingSession & { subFunnel: string }>({
+export const refreshSession = bookingService<BookingSession & { subFunnel: string }>({
   name: 'refreshSessionBooking',
   family: 'BOOKING',
   method: 'GET',

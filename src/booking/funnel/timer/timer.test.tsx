@@ -38,6 +38,8 @@ async function open() {
     },
   });
   await screen.findByText('Customize your trip');
+  // An answer that came after the minutes had passed would have kept the session.
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   const ticks = ticking.mock.calls.filter(([, every]) => every === 1000).map(([tick]) => tick);
   ticking.mockRestore();
   let ahead = 0;
@@ -63,6 +65,20 @@ test('the prompt comes after 25 minutes, and going on gives 30 more', async () =
   await pass(24);
   expect(screen.queryByText(PROMPT)).toBeNull();
   expect(place()).toBe('CustomizeTrip');
+});
+
+test('whatever the booking has asked of the service puts the question off, and takes it back', async () => {
+  const { pass, session } = await open();
+  const askCart = () => act(() => queryClient.refetchQueries({ queryKey: productsKey(session) }));
+  await pass(20);
+  await askCart();
+  await pass(20);
+  expect(screen.queryByText(PROMPT)).toBeNull();
+  await pass(6);
+  await screen.findByText(PROMPT);
+  await askCart();
+  await pass(0);
+  expect(screen.queryByText(PROMPT)).toBeNull();
 });
 
 test('a connection that breaks off for a moment costs nobody the booking', async () => {
