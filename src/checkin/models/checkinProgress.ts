@@ -85,13 +85,13 @@ export const segmentsWithCheckin = (trip: FlightDetail, legCode: string): Segmen
 const openSegments = (now: number, trip: FlightDetail, legCode: string): SegmentUIModel[] =>
   trip.getSegmentsByLegCode(legCode).filter((segment) => segment.isCheckinWindow(now));
 
-/** Who has not checked in for what is left of the leg; where that goes flight by flight, also who lacks a flight that is open. */
+/** Who lacks a flight of what is left of the leg; on standby who lacks all of them, or one that is open. */
 export function pendingPassengers(now: number, trip: FlightDetail, legCode: string): string[] {
   const segments = flightsAhead(now, trip, legCode);
-  const open = trip.isCKIBySegment() ? openSegments(now, trip, legCode) : [];
+  const open = openSegments(now, trip, legCode);
   return seatedPassengers(trip).filter((nameNumber) => {
     const lacks = ({ segmentCode }: SegmentUIModel) => !isCheckedInOn(trip, nameNumber, segmentCode);
-    return segments.every(lacks) || open.some(lacks);
+    return trip.isCKIBySegment() ? segments.every(lacks) || open.some(lacks) : segments.some(lacks);
   });
 }
 

@@ -1,5 +1,5 @@
 import type { CheckinChange } from '@backend/checkin/state';
-import { changeCheckin } from '@backend/checkin/state';
+import { changeCheckin, changePassengers } from '@backend/checkin/state';
 import { changeStorefront, changeTrip } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
@@ -326,6 +326,31 @@ test.each([
   await enter();
   screen.getByText(`Not checked in for ${flight}`);
   expect(screen.queryByText('Check-in complete')).toBeNull();
+});
+
+test('who gives up one flight’s check-in for a better seat checks in for that one again', async () => {
+  changeReservation('STBY11', backend.world, (record) => ({ ...record, isStandBy: false }));
+  const [, second = ''] =
+    reservationOf('STBY11', backend.world)?.bookedLegCollection[0]?.segments.map(
+      (each) => each.segmentCode,
+    ) ?? [];
+  await checkInElsewhere('STBY11');
+  changePassengers('STBY11', backend.world, ({ ticketInfo }) => ({
+    ticketInfo: {
+      ...ticketInfo,
+      coupons: ticketInfo.coupons.map((coupon) =>
+        coupon.segmentCode === second ? { ...coupon, couponStatus: 'OK' } : coupon,
+      ),
+    },
+  }));
+  await open('STBY11');
+  screen.getByText('Not checked in for MEX – ORD');
+  expect(screen.queryByText(/counter/)).toBeNull();
+  await checkIn('Diego Garcia');
+  screen.getByText(SUCCESS);
+  expect(backend.calls('docheckin').at(-1)?.body).toMatchObject({
+    bookedLegCollection: [{ segments: [{ segmentCode: second }] }],
+  });
 });
 
 test('who is refused because the flight was canceled meanwhile is told so, and not to try again', async () => {

@@ -37,7 +37,7 @@ function Buttons(props: CheckinButtonsProps) {
       )}
       {gaps.length > 0 && (
         <Note>
-          <NotCheckedInFor flights={gaps} />
+          <NotCheckedInFor flights={gaps} way={shown.showCKIButton ? 'here' : 'atCounter'} />
         </Note>
       )}
       {shown.showCKIButton && (

@@ -299,4 +299,7 @@ test('the trip names a connection that check-in has left out', async () => {
   await checkInElsewhere('STBY11');
   await startOnTrip('STBY11');
   expect(await screen.findByText('Not checked in for MEX – ORD')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Boarding pass' })).toBeTruthy();
+  await press('Check in');
+  expect(shownScreen()).toBe('PassengersToCKI');
 });

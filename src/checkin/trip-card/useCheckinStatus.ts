@@ -3,6 +3,7 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegState } from '@/reservation/model/tripState';
 import { legStateOf } from '@/reservation/model/tripState';
+import { flightsWithGap } from '../models/checkinProgress';
 import { useGetEligibilityViewModel } from '../store/useGetEligibilityViewModel';
 import { usePassengerCKIStatus } from '../store/usePassengerCKIStatus';
 
@@ -17,11 +18,17 @@ export interface LegOfTrip {
 export const isToBeFlown = (trip: FlightDetail, { leg }: LegState): boolean =>
   !trip.isOnHold() && !trip.isRefunded && trip.getLegDenied() !== leg;
 
-/** Check-in is offered while the trip's next step says so; flight by flight, also beside the way to a gate. */
-export const isCheckinOffered = (now: number, trip: FlightDetail, state: LegState): boolean =>
-  isToBeFlown(trip, state) &&
-  trip.isCKIAvailableByLeg(now, state.leg.legCode) &&
-  (trip.isCKIBySegment() || state.step?.kind === 'checkin');
+/** Check-in is offered while the trip's next step says so; for another flight of the leg, also beside the way to a gate. */
+export function isCheckinOffered(now: number, trip: FlightDetail, state: LegState): boolean {
+  const { legCode } = state.leg;
+  if (!isToBeFlown(trip, state) || !trip.isCKIAvailableByLeg(now, legCode)) return false;
+  const hasPass = state.step === null || state.step.kind === 'board';
+  return (
+    trip.isCKIBySegment() ||
+    state.step?.kind === 'checkin' ||
+    (hasPass && flightsWithGap(now, trip, legCode).length > 0)
+  );
+}
 
 /** False where the leg is sure to have no button and no countdown; it asks no cache. */
 export const mayOfferCheckin = (now: number, trip: FlightDetail, state: LegState): boolean =>

@@ -1,6 +1,6 @@
 import type { Ticket } from './legFacts';
 import { flightsOf } from './legFacts';
-import { PassengerQueries } from './PassengerQueries';
+import { hasUsedCoupon, PassengerQueries } from './PassengerQueries';
 import type { SegmentUIModel } from './SegmentUIModel';
 
 /** What of the trip the traveller has flown, and what is still to be flown. */
@@ -54,14 +54,17 @@ export class JourneyQueries extends PassengerQueries {
   }
 
   /**
-   * Everybody has checked in for what is left of the leg. Who has set out was checked in for all of it, unless the coupons
-   * know of a flight that has come to it since.
+   * Everybody has checked in for the next flight of the leg. Who has set out was checked in for all of it, unless the
+   * coupons know of a flight that has come to it since.
    */
   isCheckedInFor(now: number, legCode?: string | null): boolean {
     const flights = this.getLegByCode(legCode)?.getFlights() ?? [];
     const next = flights.findIndex((flight) => !flight.hasArrived(now));
-    if (next <= 0) return this.allPaxesAlreadyCheckinByLeg(legCode);
+    if (next < 0) return this.allPaxesAlreadyCheckinByLeg(legCode);
     const isMarked = ({ segmentCode }: SegmentUIModel): boolean => this.somePaxHasCKINBySegment(segmentCode);
-    return flights.slice(next).every(isMarked) || !flights.slice(0, next).some(isMarked);
+    if (next > 0) return flights.slice(next).every(isMarked) || !flights.slice(0, next).some(isMarked);
+    const codes = this.getCodesOfFlight(flights[0]?.segmentCode);
+    const travellers = this.passengers2.filter((passenger) => passenger.takesSeat());
+    return travellers.length > 0 && travellers.every(({ ticketInfo }) => hasUsedCoupon(ticketInfo, codes));
   }
 }

@@ -27,7 +27,7 @@ export function PassengerCheckinComplete({
       <Texts>
         <PassengerName nameNumber={passengerNameNumber} />
         {left.length > 0 && !isStandBy ? (
-          <FlightsLeft segmentCodes={left} />
+          <FlightsLeft segmentCodes={left} way="atCounter" />
         ) : (
           <Alert
             alertType="completed"

@@ -9,12 +9,15 @@ import { CheckMarker } from '@/design-system/components/selection/CheckMarker';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { DISABLED_OPACITY } from '@/design-system/theme/looks';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { FlightsLeft } from '../FlightsLeft';
 import { PassengerName } from './PassengerName';
 
 interface PassengerElegibleProps {
   passengerNameNumber: string;
   /** How much is still to be provided, also for the infant. */
   countMissing: number;
+  /** The flights that the passenger lacks who is checked in on others of the leg. */
+  flightsLeft: readonly string[];
   isSelected: boolean;
   /** The passenger is ready, but the group is full. */
   isPaxDisabled: boolean;
@@ -24,6 +27,7 @@ interface PassengerElegibleProps {
 /** A passenger who may check in: the box chooses them, the rest of the row opens their details. */
 export function PassengerElegible({
   countMissing,
+  flightsLeft,
   isPaxDisabled,
   isSelected,
   onToggle,
@@ -54,6 +58,7 @@ export function PassengerElegible({
       <Details onPress={onPressInfo}>
         <Texts>
           <PassengerName nameNumber={passengerNameNumber} />
+          {flightsLeft.length > 0 && <FlightsLeft segmentCodes={flightsLeft} way="here" />}
           <Alert
             alertType={isComplete ? 'completed' : 'alert'}
             copyID={isComplete ? 'CKI_CHECKINHUB_READY_CKI' : 'CKI_CHECKINHUB_MISSING_CKI'}

@@ -49,6 +49,7 @@ const PassengerSelection = ({ askAgain, choice, openBoardingPass, progressOf, to
           key={nameNumber}
           passengerNameNumber={nameNumber}
           countMissing={choice.countMissing(nameNumber)}
+          flightsLeft={progressOf(nameNumber).done.length > 0 ? progressOf(nameNumber).left : []}
           isSelected={choice.chosen.includes(nameNumber)}
           isPaxDisabled={choice.isPaxReadyForCKI(nameNumber) && !choice.isPaxSelectable(nameNumber)}
           onToggle={() => toggle(nameNumber)}

@@ -82,7 +82,7 @@ export function ConfirmedCard(review: Review) {
 /** Who was chosen, when none of them is checked in. */
 export const LeftCard = (review: Review) => <CardList>{leftRows(review)}</CardList>;
 
-const leftRows = ({ currentFlight, currentLegCode, flightsLeftOf, left }: Review) =>
+const leftRows = ({ canRetry, currentFlight, currentLegCode, flightsLeftOf, left }: Review) =>
   left.map(({ passengerNameNumber, why }) => {
     const flights = flightsLeftOf(passengerNameNumber);
     const hasOtherFlights = flights.length < currentFlight.getSegmentsByLegCode(currentLegCode).length;
@@ -91,7 +91,7 @@ const leftRows = ({ currentFlight, currentLegCode, flightsLeftOf, left }: Review
         <Texts>
           <PassengerName nameNumber={passengerNameNumber} />
           {hasOtherFlights ? (
-            <FlightsLeft segmentCodes={flights} />
+            <FlightsLeft segmentCodes={flights} way={canRetry ? 'here' : 'fromTrip'} />
           ) : (
             <Alert alertType="alert" copyID="CKI_CONFIRMATION_NOT_CHECKED_IN" textType="callout1" />
           )}
@@ -114,7 +114,7 @@ function Confirmed(passenger: ConfirmedProps) {
       <Texts>
         <PassengerName nameNumber={passengerNameNumber} />
         {failedFlights.length > 0 ? (
-          <FlightsLeft segmentCodes={failedFlights} />
+          <FlightsLeft segmentCodes={failedFlights} way="fromTrip" />
         ) : (
           <Alert
             alertType="completed"

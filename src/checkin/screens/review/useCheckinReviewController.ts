@@ -5,7 +5,7 @@ import { CheckinScreens } from '@/core/navigation/routes';
 import { useFlightStatus } from '@/reservation/data/useFlightStatus';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { useDocumentsViewModel } from '../../documents/useDocumentsViewModel';
-import { pendingPassengers, readySegments } from '../../models/checkinProgress';
+import { isCheckedInOn, pendingPassengers, readySegments, withInfants } from '../../models/checkinProgress';
 import { useExitCheckin } from '../../navigation/useExitCheckin';
 import type { CheckinParams } from '../../routes';
 import { useCheckinLeg } from '../../store/useCheckinLeg';
@@ -57,7 +57,11 @@ export function useCheckinReviewController() {
     if (chosen.length > 0 && !(last && isSameParty(last.chosen, currentPassengers))) {
       const ready = readySegments(now, currentFlight, currentLegCode).segmentsCodeReadyForCKIN;
       // Check-in may have closed since the passengers were chosen: that is the airline's to say.
-      const segmentCodes = ready.length > 0 ? ready : currentFlight.getSegmentsIdSByLegCode(currentLegCode);
+      const asked = ready.length > 0 ? ready : currentFlight.getSegmentsIdSByLegCode(currentLegCode);
+      // Who is checked in for one flight of the leg asks for the others alone.
+      const segmentCodes = asked.filter((code) =>
+        withInfants(currentFlight, chosen).some((each) => !isCheckedInOn(currentFlight, each, code)),
+      );
       startAttempt(leg, { chosen, segmentCodes });
     } else if (!last) navigation.popTo(CheckinScreens.PASSENGERS_TO_CKI);
     setHasBegun(true);
