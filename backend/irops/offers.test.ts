@@ -2,6 +2,7 @@ import { localTimeAt } from '@/reservation/model/airportTime';
 import type { LegRecord, ReservationRecord } from '@/reservation/model/record';
 import { backend } from '@/testing/backend';
 import { changeTrip } from '../control';
+import { eachSegment } from '../fixtures/parts';
 import { changeReservation, reservationOf } from '../reservations/reservations';
 import { findOffers, startOf, wishesOf } from './offers';
 
@@ -77,6 +78,26 @@ test.each([
     const [leaves, limit] = [startOf(legs[0] as LegRecord), startOf(flight === 1 ? back : out)];
     expect(flight === 1 ? leaves < limit : leaves > limit).toBe(true);
   }
+});
+
+test('a better cabin on one flight of a connection comes along, and the fare of the leg stays the lower one', () => {
+  changeReservation('SEAT24', backend.world, (record) => ({
+    ...record,
+    bookedLegCollection: eachSegment(record.bookedLegCollection, ({ departureAirport }) =>
+      departureAirport === 'MTY' ? { fareFamily: 'SUMMIT' } : {},
+    ),
+  }));
+  const { offers } = offersFor('SEAT24', 0, 2);
+  const waysBack = new Set(
+    offers.map(({ legs: [, back] }) =>
+      [
+        back?.fareFamily,
+        ...(back?.segments ?? []).map((each) => `${each.departureAirport} ${each.fareFamily}`),
+      ].join(),
+    ),
+  );
+  expect(waysBack).toContain('CLASSIC,CUN CLASSIC,MTY SUMMIT');
+  expect(waysBack).toContain('SUMMIT,CUN SUMMIT');
 });
 
 test('who was refused at the gate finds another flight, also when the first has left without them', () => {

@@ -148,6 +148,24 @@ export function wishesOf(search: Partial<SearchBody>, record: ReservationRecord,
   });
 }
 
+const byPrice = (one?: string | null, other?: string | null): number =>
+  changeFareOf(one).above - changeFareOf(other).above;
+
+/** The fare by which the bags and the changes of a leg go. */
+const lowestOf = (segments: SegmentRecord[]): string | undefined =>
+  segments.map(({ fareFamily }) => fareFamily ?? '').toSorted(byPrice)[0];
+
+/** A better cabin that was paid for on one flight comes along: to that of the same route, else to all of the new way. */
+const familyFor = (
+  { arrivalAirport, departureAirport }: Pick<SegmentRecord, 'arrivalAirport' | 'departureAirport'>,
+  { segments }: LegRecord,
+): string | null | undefined =>
+  (
+    segments.find(
+      (each) => each.departureAirport === departureAirport && each.arrivalAirport === arrivalAirport,
+    ) ?? segments.toSorted((one, other) => byPrice(other.fareFamily, one.fareFamily))[0]
+  )?.fareFamily;
+
 /** The ways to fly on the days around the wish; none that is cancelled, or for which the travellers lack the time. */
 function waysOf(
   { day, destination, leg, origin, ready, until }: Wish,
@@ -157,7 +175,7 @@ function waysOf(
   const hubs = HUBS.filter((hub) => hub !== origin && hub !== destination);
   const days = Array.from({ length: 2 * around + 1 }, (_, index) => shifted(day, index - around));
   const today = localTimeAt(world.now(), zoneOf(origin)).slice(0, 10);
-  const fareFamily = leg.segments[0]?.fareFamily || leg.fareFamily || 'CLASSIC';
+  const fareFamily = leg.fareFamily || leg.segments[0]?.fareFamily || 'CLASSIC';
   return days
     .filter((each) => each >= today)
     .flatMap((each) =>
@@ -176,11 +194,16 @@ function waysOf(
     )
     .map((way) => {
       const flights = way.segments.map((segment) => ({ ...segment, fareBasis: 'Q0', fareFamily }));
-      return toLeg(
+      const next = toLeg(
         { ...way, fare: { fareFamily, cabinClass: 'MAIN' }, segments: flights },
         flights,
         world.of(reservations).since,
       );
+      const segments = next.segments.map((segment) => {
+        const family = familyFor(segment, leg) ?? fareFamily;
+        return { ...segment, cabinClass: fareFamilyFacts(family).isSummit ? 'J' : 'Y', fareFamily: family };
+      });
+      return { ...next, fareFamily: lowestOf(segments) ?? fareFamily, segments };
     });
 }
 
@@ -191,11 +214,9 @@ const segmentCodesOf = (legs: LegRecord[]) =>
 const withFamily = (legs: LegRecord[], fareFamily: string): LegRecord[] =>
   legs.map((leg) => {
     const segments = leg.segments.map((segment) =>
-      changeFareOf(segment.fareFamily).above > changeFareOf(fareFamily).above
-        ? segment
-        : { ...segment, fareFamily },
+      byPrice(segment.fareFamily, fareFamily) > 0 ? segment : { ...segment, fareFamily },
     );
-    return { ...leg, fareFamily: segments[0]?.fareFamily ?? fareFamily, segments };
+    return { ...leg, fareFamily: lowestOf(segments) ?? fareFamily, segments };
   });
 
 /** What it costs to take the flights at another fare. What the booked one has cost already is not asked for again. */
@@ -209,9 +230,7 @@ function fareOn(legs: LegRecord[], booked: string, fareFamily: string, fee: numb
 /** An option as the app gets it, with its fares put on offer; without a fee it is the airline that has caused it. */
 function optionOf(legs: LegRecord[], replaced: string[], offers: Map<string, Offer>, fee?: number) {
   // Of two fares the lower one is the trip's.
-  const [booked = ''] = legs
-    .map(({ fareFamily }) => fareFamily ?? '')
-    .toSorted((one, other) => changeFareOf(one).above - changeFareOf(other).above);
+  const [booked = ''] = legs.map(({ fareFamily }) => fareFamily ?? '').toSorted(byPrice);
   const isFree = fee === undefined;
   const families = changeFareOf(booked).families ?? [booked];
   // Where the fee is waived, so is what a fare costs that only makes the change possible.

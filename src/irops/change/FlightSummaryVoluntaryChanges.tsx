@@ -12,6 +12,7 @@ import { IROPS } from '@/telemetry/screens/boundaries';
 import { PassengersBestMatch } from '../alternatives/PassengersBestMatch';
 import { HeaderIrops } from '../shell/HeaderIrops';
 import { IropsBoundary } from '../shell/IropsBoundary';
+import { CabinKept } from '../voluntary-changes/CabinKept';
 import { OriginalFlight } from './OriginalFlightModal';
 import { useFlightSummaryVoluntaryChangesController } from './useFlightSummaryVoluntaryChangesController';
 
@@ -50,6 +51,7 @@ function Summary() {
         }
       >
         <NewFlight legs={legs} fareFamily={fareFamily} />
+        <CabinKept fareFamily={fareFamily} />
         <PassengersBestMatch passengers={summary.passengers} seatOf={summary.seatOf} />
         <OriginalFlight isVoluntary />
       </FlowScreen>

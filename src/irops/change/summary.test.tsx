@@ -1,3 +1,5 @@
+import { eachSegment } from '@backend/fixtures/parts';
+import { changeReservation } from '@backend/reservations/reservations';
 import { act, screen } from '@testing-library/react-native';
 import { backend } from '@/testing/backend';
 import { renderScreen } from '@/testing/render';
@@ -22,4 +24,29 @@ test('a change by choice is summed up with those who fly, and with the seats tha
   renderScreen(<FlightSummaryVoluntaryChanges />);
   expect(await screen.findByText(trip.passengers2[0]?.getDisplayName() ?? '')).toBeOnTheScreen();
   expect(screen.getAllByText(/^Keeps seat/)).not.toHaveLength(0);
+});
+
+test('an upgrade of one flight is said to come along, beside the fare of the others', async () => {
+  changeReservation('SEAT24', backend.world, (record) => ({
+    ...record,
+    bookedLegCollection: eachSegment(record.bookedLegCollection, ({ departureAirport }) =>
+      departureAirport === 'MTY' ? { fareFamily: 'SUMMIT' } : {},
+    ),
+  }));
+  const trip = await addTrip('SEAT24');
+  openTrip('SEAT24');
+  backend.next('selectFlight', { body: { status: 'success' } });
+  act(() => {
+    startExchange(trip, 'voluntary');
+    updateExchange({
+      fareFamily: 'CLASSIC',
+      fareId: 'F1',
+      searched: { flightsInfo: [], legCodes: trip.getAllLegCodes() },
+      selectedAlternativeFlight: flightOfLegs(trip.legCollection),
+    });
+  });
+  renderScreen(<FlightSummaryVoluntaryChanges />);
+  expect(await screen.findByText(/you keep Summit on MTY – MEX$/)).toBeOnTheScreen();
+  act(() => updateExchange({ fareFamily: 'SUMMIT' }));
+  expect(screen.queryByText(/you keep Summit/)).toBeNull();
 });

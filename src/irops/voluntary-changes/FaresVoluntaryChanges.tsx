@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { CabinKept } from './CabinKept';
 import { FareOptions } from './FareOptions';
 import { useFaresVoluntaryChangesController } from './useFaresVoluntaryChangesController';
 
@@ -19,6 +20,7 @@ export function FaresVoluntaryChanges() {
       <TextBase copyID="IROPS_FARE_OPTIONS_HEADER" textType="title4" role="heading" />
       <SpacerStyled spacing={1} />
       <TextBase copyID="IROPS_FLIGHT_OPTIONS_REQUEST_CONTENT" textType="callout1" />
+      <CabinKept />
       <SpacerStyled spacing={3} />
       {fareOptions.map(({ detail, fareFamily, ...option }, index) => (
         <Fare key={index}>

@@ -4,6 +4,7 @@ export const fareOptionsEn = {
   IROPS_FARE_OPTIONS_HEADER: 'Fares for your new flight',
   IROPS_FLIGHT_OPTIONS_REQUEST_CONTENT: 'Open a fare to see what it includes and what the change costs.',
   IROPS_FARE_OPTIONS_TRIP: 'Your current fare',
+  IROPS_FARE_OPTIONS_UPGRADE_KEPT: 'Your upgrade comes along: you keep Summit on {{flights}}',
   IROPS_FARE_OPTIONS_CHANGE: 'Change fee',
   IROPS_CONFIRMATION_NEW_FLIGHT: 'New flight',
 

@@ -4,6 +4,7 @@ export const fareOptionsEs = {
   IROPS_FARE_OPTIONS_HEADER: 'Tarifas para tu nuevo vuelo',
   IROPS_FLIGHT_OPTIONS_REQUEST_CONTENT: 'Abre una tarifa para ver qué incluye y cuánto cuesta el cambio.',
   IROPS_FARE_OPTIONS_TRIP: 'Tu tarifa actual',
+  IROPS_FARE_OPTIONS_UPGRADE_KEPT: 'Conservas tu ascenso: sigues en Summit en {{flights}}',
   IROPS_FARE_OPTIONS_CHANGE: 'Cargo por cambio',
   IROPS_CONFIRMATION_NEW_FLIGHT: 'Nuevo vuelo',
 
