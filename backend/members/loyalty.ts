@@ -26,6 +26,7 @@ const percent = (needed: number, earned: number): number =>
 
 /** Whoever holds the highest tier has no next one. */
 function trackerOf(member: Member, year: number): TrackerAnswer {
+  if (member.hasNoLevel) return { account_balance: member.points };
   const held = stepOf(member);
   const next = LADDER[LADDER.indexOf(held) + 1];
   // Whoever has no goal of their own has just reached their tier.
@@ -65,7 +66,7 @@ function cardOf(member: Member, year: number): DigitalCardAnswer {
     // Two years for each tier climbed, so that somebody who has just joined did so this year.
     memberSince: String(year - 2 * LADDER.indexOf(step)),
     validThrough: `${weekday} Dec 31 00:00:00 CST ${year}`,
-    tier: step.name,
+    tier: member.hasNoLevel ? undefined : step.name,
     qrCodeData: member.accountNumber,
     cobrands: member.cobrandCards.join(',') || undefined,
   };

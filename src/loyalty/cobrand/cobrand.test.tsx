@@ -52,7 +52,7 @@ const card = (cardId: CobrandCard['cardId'], contractNumber: string): CobrandCar
 });
 
 const tracked = (benefitCode: string, changes: Partial<TrackedBenefit> = {}) =>
-  ({ benefitCode, status: 'BLOCKED', daysLeft: 9, ...changes }) as TrackedBenefit;
+  ({ benefitCode, status: 'BLOCKED', type: 'BASE', daysLeft: 9, ...changes }) as TrackedBenefit;
 
 test('each contract has the spend of its own tracker, and what is over does not come back from the editors', () => {
   const cards = new CobrandCards({
@@ -162,6 +162,15 @@ test('monitoring learns of the trackers, and of no contract', async () => {
   const recorded = JSON.stringify([recordedAs('CobrandCards'), recordedAs('CobrandCardsExpense')]);
   expect(contracts).toHaveLength(2);
   for (const contract of contracts) expect(recorded).not.toContain(contract);
+});
+
+test('a benefit in a state that the app does not know is not told as unused', async () => {
+  const named = { benefitCode: 'ACCESO AL SALON', status: 'PAUSED' };
+  const body = { cardCode: 'SEIFNT', benefitsList: [named] };
+  backend.next('fetchCobrandCardsExpense', { status: 200, body, times: 2 });
+  await open();
+  await benefit(/Companion ticket/);
+  expect(screen.queryByText(/Lounge visits/)).toBeNull();
 });
 
 test('a voucher that is left leads to a booking', async () => {

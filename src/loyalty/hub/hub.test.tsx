@@ -1,3 +1,4 @@
+import { MEMBERS } from '@backend/fixtures/members';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { screenCapture } from '@/platform/screenCapture';
@@ -48,6 +49,18 @@ test('the header has the tier’s colour, the name and the points', async () => 
   expect(await header().findByText('12,345')).toBeTruthy();
   expect(await screen.findByRole('heading', { name: /Luis$/ })).toBeTruthy();
   expect(screen.getByTestId('hubHeader')).toHaveStyle({ backgroundColor: '#E6DACC' });
+});
+
+test('a member without a level has a balance, a number and a code, and nothing that failed', async () => {
+  jest.spyOn(screenCapture, 'onScreenshot').mockReturnValue({ remove: jest.fn() });
+  await logIn(MEMBERS.INES.accountNumber);
+  renderScreen(<ProfileHub />, { theme: 'light', screens: { DigitalCard } });
+  expect(await header().findByText('750')).toBeTruthy();
+  expect(await screen.findByRole('heading', { name: /Ines$/ })).toBeTruthy();
+  expect(screen.queryByText(/couldn’t|isn’t/)).toBeNull();
+  await press('Digital card');
+  expect(await screen.findByRole('img', { name: /^Code/ })).toBeTruthy();
+  screen.getByText('800 000 010');
 });
 
 test.each([

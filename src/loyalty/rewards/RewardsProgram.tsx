@@ -5,6 +5,7 @@ import { ProfileScreens } from '@/core/navigation/routes';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { CardList } from '@/design-system/components/flow/cards';
+import { Outcome } from '@/design-system/components/flow/Outcome';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { SegmentPillToggles } from '@/design-system/components/selection/SegmentPillToggles';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
@@ -60,7 +61,9 @@ function UserRewardTab() {
 }
 
 function EarnYourStatus() {
-  const { isLoadingProfileTracker, profileTrackerUiModel, refetch } = useProfileTrackerViewModel();
+  const { hasNoLevel, isLoadingProfileTracker, profileTrackerUiModel, refetch } =
+    useProfileTrackerViewModel();
+  if (hasNoLevel) return <Outcome kind="empty" title="ZQR_REWARDS_NO_LEVEL" />;
   if (!profileTrackerUiModel?.hasProgress)
     return (
       <SectionNotLoaded

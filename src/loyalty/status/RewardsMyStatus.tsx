@@ -8,6 +8,7 @@ import { RootStackScreens } from '@/core/navigation/routes';
 import { Carousels } from '@/design-system/components/carousel/Carousels';
 import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { CardList, Column } from '@/design-system/components/flow/cards';
+import { Outcome } from '@/design-system/components/flow/Outcome';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -24,7 +25,9 @@ import useTierBenefitsViewModel from './useTierBenefitsViewModel';
 
 /** The member's level, the way to the next one, and what either gives. */
 export function RewardsMyStatus() {
-  const { isLoadingProfileTracker, profileTrackerUiModel, refetch } = useProfileTrackerViewModel();
+  const { hasNoLevel, isLoadingProfileTracker, profileTrackerUiModel, refetch } =
+    useProfileTrackerViewModel();
+  if (hasNoLevel) return <Outcome kind="empty" title="ZQR_REWARDS_NO_LEVEL" />;
   if (profileTrackerUiModel?.hasProgress) return <Status tracker={profileTrackerUiModel} />;
   return (
     <SectionNotLoaded

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import styled from 'styled-components/native';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
+import { Outcome } from '@/design-system/components/flow/Outcome';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
@@ -22,6 +23,7 @@ const idOf = (part: string): string => `pro_elm_${part}_tierbenefitsview_testid`
 /** How far the member is from the next level, and what their own and the levels above give. */
 export function TierBenefits() {
   useTierBenefitsController();
+  const { hasNoLevel } = useProfileTrackerViewModel();
   return (
     <LoyaltyFrame
       screen="TierBenefits"
@@ -30,8 +32,14 @@ export function TierBenefits() {
     >
       <SafeAreaLayout useHorizontalPadding={false} useVerticalPadding={false}>
         <Content>
-          <EarnTierStatus testID={idOf('earntierstatus')} />
-          <ListBenefits />
+          {hasNoLevel ? (
+            <Outcome kind="empty" title="ZQR_REWARDS_NO_LEVEL" />
+          ) : (
+            <>
+              <EarnTierStatus testID={idOf('earntierstatus')} />
+              <ListBenefits />
+            </>
+          )}
         </Content>
       </SafeAreaLayout>
     </LoyaltyFrame>

@@ -18,8 +18,8 @@ const getDigitalCard = service<AsMember, DigitalCardAnswer>({
   query: ({ accountNumber }) => ({ accountNumber }),
   headers: ({ token }) => ({ flow: 'profile', pos: 'app', token }),
   expects: aRecordWithAny(
-    { cobrands: aText, tier: aText },
-    { memberSince: maybe(aCode), name: maybe(aText), qrCodeData: maybe(aCode), validThrough: maybe(aText) },
+    { cobrands: aText, qrCodeData: aCode, tier: aText },
+    { memberSince: maybe(aCode), name: maybe(aText), validThrough: maybe(aText) },
   ),
   event: {
     recorder: 'profile',

@@ -1,5 +1,5 @@
 import { formatNumberWithComma } from '@/core/money/money';
-import { aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aNumber, aRecordWithAny, aText, maybe } from '@/core/validation/expected';
 import { fill } from '@/core/validation/recordModel';
 import type { Schema } from '@/core/validation/recordSchema';
 import { TIER_BOXES } from './boxes/boxes';
@@ -51,10 +51,12 @@ const inAnswer = (name: string): string => name.replace(/[A-Z]/g, (capital) => `
 const fieldsLike = <Value>(names: readonly string[], kind: Schema<Value>) =>
   Object.fromEntries(names.map((name) => [inAnswer(name), maybe(kind)]));
 
-export const aTracker = aRecord({
+const TELLING = { tier: aText, account_balance: aNumber, qualifying_tier_points: aNumber };
+
+/** Some members have no tier, and a balance all the same. */
+export const aTracker = aRecordWithAny(TELLING, {
   ...fieldsLike(Object.keys(TEXTS), aText),
   ...fieldsLike(FIGURES, aNumber),
-  tier: aText,
 });
 
 /** The fields that have come, under the app's names. */
@@ -67,7 +69,7 @@ export const profileTrackerTransform = (answer: TrackerAnswer): TrackerRecord =>
 
 /** What an answer leaves out stays as it was; after a change of tier only what does not depend on it. */
 export function addToHeld(held: TrackerRecord | undefined, record: TrackerRecord): TrackerRecord {
-  if (!held || held.tier === record.tier) return { ...held, ...record };
+  if (!held || !record.tier || held.tier === record.tier) return { ...held, ...record };
   const { accountBalance, qualifyingTierFlights, qualifyingTierPoints } = held;
   return { accountBalance, qualifyingTierFlights, qualifyingTierPoints, ...record };
 }

@@ -31,7 +31,7 @@ const getTracker = service<AsMember, TrackerAnswer>({
 
 function tellOthers(accountNumber: string, answer: TrackerAnswer): void {
   if (!isLoggedInAs(accountNumber)) return;
-  getStore().dispatch(setTier(answer.tier ?? ''));
+  if (answer.tier) getStore().dispatch(setTier(answer.tier));
   logUserProperties('tracker', answer);
   setTierPropertiesFullStory(answer.english_tier ?? '');
   setParamsString([{ key: Property.PFF_TIER_LEVEL, value: answer.tier }]);

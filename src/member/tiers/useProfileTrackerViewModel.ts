@@ -34,6 +34,8 @@ export function useProfileTrackerViewModel() {
     profileTrackerUiModel: tracker,
     isCacheData: data !== undefined,
     hasBalance: tracker?.accountBalance !== undefined,
+    /** The service has answered and names no level: there is no way to the next one to tell of either. */
+    hasNoLevel: tracker !== undefined && spanishTier === '',
     /** Also while figures are held and refreshed. */
     isLoadingProfileTracker: isFetching,
     isError,

@@ -34,10 +34,14 @@ export const members: AnswerRows = {
   'POST ProfileData': PROFILE,
   'PUT ProfileData': PROFILE,
   'GET getBalance': { yes: { pointsBalance: 0 }, no: ERROR },
-  'GET Tracker': { yes: { tier: 'ORO' }, also: [{ tier: 'ORO', account_balance: {} }], no: ERROR },
+  'GET Tracker': {
+    yes: { tier: 'ORO' },
+    also: [{ tier: 'ORO', account_balance: {} }, { account_balance: 0 }],
+    no: ERROR,
+  },
   'GET DigitalCard': {
     yes: { tier: 'ORO' },
-    also: [{ cobrands: 'ZQXGLD' }],
+    also: [{ cobrands: 'ZQXGLD' }, { qrCodeData: '00100000017' }],
     no: { name: 'ANA SOFIA', ...ERROR },
   },
   'POST experiencePerso': {

@@ -50,6 +50,7 @@ export const rewardsEn = {
   ZQR_REWARDS_FLIGHTS: 'Flights',
   ZQR_REWARDS_FLIGHTS_TO_NEXT: 'Flights to the next level',
   ZQR_REWARDS_PROGRESS_NOT_LOADED: 'We couldn’t load your progress',
+  ZQR_REWARDS_NO_LEVEL: 'You don’t have a level yet',
 
   // The status
   ZQR_STATUS_TITLE: 'Your level',

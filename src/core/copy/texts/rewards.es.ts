@@ -52,6 +52,7 @@ export const rewardsEs: Record<keyof typeof rewardsEn, string> = {
   ZQR_REWARDS_FLIGHTS: 'Vuelos',
   ZQR_REWARDS_FLIGHTS_TO_NEXT: 'Vuelos para el siguiente nivel',
   ZQR_REWARDS_PROGRESS_NOT_LOADED: 'No pudimos cargar tu avance',
+  ZQR_REWARDS_NO_LEVEL: 'Aún no tienes un nivel',
 
   // The status
   ZQR_STATUS_TITLE: 'Tu nivel',

@@ -22,6 +22,9 @@ type Texts = Pick<BenefitTexts, 'getBenefitsByCobrandCardId' | 'getCobrandCardBe
 
 const rankOf = ({ status }: CobrandBenefit): number => BenefitOrder.indexOf(status);
 
+/** Of a benefit in a state that the app does not know nothing true can be told. */
+const isKnown = ({ status, type }: CobrandBenefit): boolean => status !== undefined && type !== undefined;
+
 const isOver = ({ daysLeft, status }: CobrandBenefit): boolean => status === 'BLOCKED' && daysLeft === 0;
 
 const basicOf = (benefits: CobrandBenefit[]) => benefits.filter(({ isBasicBenefit }) => isBasicBenefit);
@@ -44,11 +47,11 @@ export function cardWithBenefits(
       benefitsList: [],
     };
   }
-  // Also benefits that are over count as named by the tracker, or the editors' texts would bring them back.
+  // Also benefits that are not shown count as named by the tracker, or the editors' texts would bring them back.
   const named = tracked.benefits.map(({ benefitCode = '' }) => benefitCode);
   const benefits = [
     ...tracked.benefits
-      .filter((benefit) => !isOver(benefit))
+      .filter((benefit) => isKnown(benefit) && !isOver(benefit))
       .sort((one, other) => rankOf(one) - rankOf(other)),
     ...texts.getCobrandCardBenefitsWithExclusion(cardId, named),
   ];

@@ -71,8 +71,9 @@ const aTrackedBenefit = schema
     goal: amount,
     percentageGraph: amount,
     percentageGraphZq: schema.number().UIFF(),
-    status: schema.string().UIFF().oneOf(Object.values(BenefitStatus)).default('BLOCKED'),
-    type: schema.string().UIFF().oneOf(Object.values(BenefitType)).default('BASE'),
+    /** These two are absent where the app does not know the word. */
+    status: maybe(schema.string().UIFF().oneOf(Object.values(BenefitStatus)).default('BLOCKED')),
+    type: maybe(schema.string().UIFF().oneOf(Object.values(BenefitType)).default('BASE')),
     /** Vouchers that are left; null where none are counted. */
     voucherCount: schema
       .number()

@@ -14,9 +14,11 @@ import { ProgressRow } from './ProgressBar';
 
 /** The way to the next level, or to keeping the present one. */
 export function ProgressTrackers() {
-  const { hasBalance, isLoadingProfileTracker, profileTrackerUiModel } = useProfileTrackerViewModel();
+  const { hasBalance, hasNoLevel, isLoadingProfileTracker, profileTrackerUiModel } =
+    useProfileTrackerViewModel();
   const refreshMember = useRefreshMember();
   if (profileTrackerUiModel?.hasProgress) return <Trackers tracker={profileTrackerUiModel} />;
+  if (hasNoLevel) return null;
   return (
     <SectionNotLoaded
       isLoading={isLoadingProfileTracker}
