@@ -9,6 +9,8 @@ export interface FaultCase {
   isHandled?: boolean;
   /** To a service of whose answer only the status counts, this is a yes. */
   hasGoodStatus?: boolean;
+  /** The status is that of a success: where money went out, nobody may call it a failure by this. */
+  isAnswered?: boolean;
 }
 
 /** The same keys and lists with a value of another kind at every end, such that none can be taken for what was meant. */
@@ -19,17 +21,35 @@ function ofWrongKinds(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, ofWrongKinds(field)]));
 }
 
+/** The same answer without its lists and records, or without all that it has. */
+function withoutParts(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(withoutParts);
+  const fields = Object.entries(value ?? {});
+  const plain = fields.filter(([, field]) => typeof field !== 'object');
+  return plain.length < fields.length ? Object.fromEntries(plain) : {};
+}
+
 /** Longer than any call of the app waits. */
 const TOO_LATE = 120_000;
 
-/** The seven ways in which any service can let the app down. */
+/** The ways in which any service can let the app down. */
 export const FAULTS = [
   { name: '500', fault: () => ({ status: 500 }) },
   { name: 'time-out', fault: () => ({ delay: TOO_LATE, drop: true }) },
   { name: 'dropped', fault: () => ({ drop: true }) },
-  { name: 'broken JSON', fault: () => ({ status: 200, body: '{"data": [{"id":' }) },
-  { name: 'empty 200', fault: () => ({ status: 200, body: '' }), hasGoodStatus: true },
-  { name: 'another record with 200', fault: () => ({ status: 200, body: { error: 'Try again later' } }) },
+  { name: 'broken JSON', fault: () => ({ status: 200, body: '{"data": [{"id":' }), isAnswered: true },
+  { name: 'empty 200', fault: () => ({ status: 200, body: '' }), hasGoodStatus: true, isAnswered: true },
+  {
+    name: 'another record with 200',
+    fault: () => ({ status: 200, body: { error: 'Try again later' } }),
+    isAnswered: true,
+  },
+  { name: 'no success with 200', fault: () => ({ status: 200, body: { success: false } }), isAnswered: true },
+  {
+    name: 'unsuccess with 200',
+    fault: () => ({ status: 200, body: { status: 'unsuccess' } }),
+    isAnswered: true,
+  },
   {
     name: 'fields of the wrong kind',
     fault: (trueAnswer) => ({ status: 200, body: JSON.stringify(ofWrongKinds(trueAnswer)) }),
@@ -39,11 +59,18 @@ export const FAULTS = [
   },
 ] as const satisfies readonly FaultCase[];
 
-/** A write has two more: the work is done, and nobody hears of it. */
+/** A write has more: the work is done, and nobody hears of it, or not all. */
 export const FAULTS_OF_A_WRITE = [
   ...FAULTS,
   { name: 'handled, then dropped', fault: () => ({ dropAfter: true }), isHandled: true },
   { name: 'handled, then 500', fault: () => ({ status: 500, isHandled: true }), isHandled: true },
+  {
+    name: 'handled, with parts missing',
+    fault: (trueAnswer) => ({ status: 200, body: JSON.stringify(withoutParts(trueAnswer)) }),
+    readsAnswer: true,
+    isHandled: true,
+    hasGoodStatus: true,
+  },
 ] as const satisfies readonly FaultCase[];
 
 export type FaultName = (typeof FAULTS_OF_A_WRITE)[number]['name'];

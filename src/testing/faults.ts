@@ -9,7 +9,7 @@ import { settle } from './lifecycle';
 interface Road {
   /** As the back end's log names it. */
   service: string;
-  /** Adds the two faults after which the work is done: "handled, then dropped" and "handled, then 500". */
+  /** Adds the faults after which the work is done: "handled, then dropped" and its kin. */
   writes?: boolean;
   /** The service says yes by its status alone (`aSuccess`): an answer that merely lacks its fields is no fault. */
   onlyStatusCounts?: boolean;
@@ -19,6 +19,8 @@ interface Trial {
   fault: FaultName;
   /** Whether the service does its work although the app gets no true answer. */
   isHandled: boolean;
+  /** The answer is none, but its status is that of a success: of a payment, nobody knows how it ended. */
+  isAnswered: boolean;
   /** From now on every call of the service meets the fault. */
   strike: () => void;
   /** The service answers again. */
@@ -55,7 +57,8 @@ export async function underFault(
     undo ??= intercept(each, service, seen);
   };
   try {
-    await run({ fault: each.name, isHandled: each.isHandled ?? false, strike, mend });
+    const { isAnswered = false, isHandled = false, name: fault } = each;
+    await run({ fault, isAnswered, isHandled, strike, mend });
   } finally {
     mend();
   }

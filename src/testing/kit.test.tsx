@@ -63,6 +63,8 @@ const SEEN: Record<string, object> = {
   'broken JSON': { status: 200, isUnreadable: true },
   'empty 200': { status: 200, isUnreadable: false },
   'another record with 200': { status: 200, body: { error: expect.any(String) } },
+  'no success with 200': { status: 200, body: { success: false } },
+  'unsuccess with 200': { status: 200, body: { status: 'unsuccess' } },
   'fields of the wrong kind': { status: 200, body: { reservationCode: { text: 7 } } },
 };
 

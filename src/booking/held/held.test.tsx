@@ -148,11 +148,11 @@ test('a trip that cannot be fetched is not told as paid', async () => {
 underEachFault(
   'only a charge reads as paid',
   { service: 'paymentsOnHold', writes: true, onlyStatusCounts: true },
-  async ({ strike }) => {
+  async ({ isAnswered, isHandled, strike }) => {
     await open();
     strike();
     await payTyped();
-    await screen.findAllByText(/Your trip is paid|^OK$|^Accept$/);
-    expect(chargedAmounts()).toEqual(screen.queryByText(PAID) ? [5800] : []);
+    await screen.findAllByText(isHandled ? PAID : isAnswered ? /don’t pay again/ : /it shows no payment/);
+    expect(chargedAmounts()).toEqual(isHandled ? [5800] : []);
   },
 );

@@ -141,10 +141,12 @@ underEachSecurityCode('a booking', {
 underEachFault(
   'without a clear answer Pay stays off',
   { service: 'payment', writes: true },
-  async ({ strike }) => {
+  async ({ fault, strike }) => {
     await review();
     strike();
     await payTyped();
+    // With its code alone the booking is there.
+    if (fault === 'handled, with parts missing') return void (await screen.findByText(BOUGHT));
     await screen.findAllByText(UNKNOWN);
     expect(screen.getByTestId('payButton')).toBeDisabled();
     expect(backend.calls('payment')).toHaveLength(1);

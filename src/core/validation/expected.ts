@@ -87,9 +87,11 @@ const COMPLAINTS: Readonly<Record<string, (value: unknown) => boolean>> = {
 const complaintsIn = (body: unknown): string[] =>
   isRecord(body) ? Object.keys(COMPLAINTS).filter((name) => COMPLAINTS[name]?.(body[name])) : [];
 
+export const saysNo = (body: unknown): boolean => complaintsIn(body).length > 0;
+
 /** The record of a service that may leave out any of its fields: it is an answer unless it says no. */
 export const anAnswer = <Fields extends Shape>(fields: Fields) =>
-  aRecord(fields).transform((body) => (complaintsIn(body).length > 0 ? undefined : (body as never)));
+  aRecord(fields).transform((body) => (saysNo(body) ? undefined : (body as never)));
 
 /**
  * For a service that says yes by its status alone: takes any answer, also none, unless it says no.

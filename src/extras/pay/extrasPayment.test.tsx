@@ -120,11 +120,11 @@ underEachSecurityCode('two bags', {
 underEachFault(
   'the charge is told as it ended',
   { service: 'postPayment', writes: true },
-  async ({ isHandled, strike }) => {
+  async ({ isAnswered, isHandled, strike }) => {
     await reviewTwoBags();
     strike();
     await payTyped();
-    await screen.findByText(isHandled ? DONE : /it shows no payment/);
+    await screen.findAllByText(isHandled ? DONE : isAnswered ? /don’t pay again/ : /it shows no payment/);
     expect(chargedAmounts()).toEqual(isHandled ? [800] : []);
   },
 );

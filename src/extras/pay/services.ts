@@ -1,6 +1,6 @@
 import { BASEURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aCode, aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aCode, aList, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 import type { SessionToken } from '@/member/session/memberSession';
 import type { PaymentContext } from '@/payments/checkout/screening';
 import { paymentHeaders } from '@/payments/checkout/screening';
@@ -56,7 +56,7 @@ const productsAnswer = aRecord({
   passengers: aList(
     aRecord({
       nameRefNumber: aText,
-      products: aList(
+      products: someOf(
         aRecord({
           code: maybe(aText),
           seatCode: maybe(aText),
@@ -69,6 +69,13 @@ const productsAnswer = aRecord({
     }),
   ).min(1),
 });
+
+/** Who bought nothing may have no list. Where nobody has anything, the answer tells nothing of the purchase. */
+function withProducts(answer: ProductsAnswer): ProductsAnswer {
+  if (answer.passengers.every(({ products }) => products.length === 0))
+    throw new Error('The answer has no products');
+  return answer;
+}
 
 /** The lines that some item is paid with, each with the sums of its own items. */
 export const getPaymentDetails = (lines: readonly PaymentLine[], items: readonly Item[]): PaymentLine[] =>
@@ -128,6 +135,7 @@ export const postPayment = service<PaymentInput, ProductsAnswer>({
   }),
   textBody: ({ request }) => encryptData(request, paymentKey()),
   expects: productsAnswer,
+  answer: withProducts,
   event: { ...recorded, bodyRQ: ({ request }) => transformBodyRequestPayment(request) },
 });
 
@@ -140,5 +148,6 @@ export const updateProducts = service<PaymentContext & { passengers: BuyingPasse
   headers: (context) => paymentHeaders(context, 'application/json'),
   body: ({ lastName, passengers, reservationCode }) => ({ reservationCode, lastName, passengers }),
   expects: productsAnswer,
+  answer: withProducts,
   event: recorded,
 });

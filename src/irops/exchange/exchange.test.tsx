@@ -153,13 +153,14 @@ for (const [service, problem, onlyStatusCounts] of [
 underEachFault(
   'an exchange is booked once, whatever its answer',
   { service: 'purchaseIrops', writes: true, onlyStatusCounts: true },
-  async ({ isHandled, mend, strike }) => {
+  async ({ isAnswered, isHandled, mend, strike }) => {
     const before = await selectProposal('CANC29');
     strike();
     const outcome = await complete();
     const isBooked = heldTrip('CANC29').getAllLegCodes().join() !== before.getAllLegCodes().join();
-    expect([outcome.kind, isBooked]).toEqual(isHandled ? ['done', true] : ['refused', false]);
-    if (isHandled) return;
+    const kind = isHandled ? 'done' : isAnswered ? 'unknown' : 'refused';
+    expect([outcome.kind, isBooked]).toEqual([kind, isHandled]);
+    if (isHandled || isAnswered) return;
     mend();
     expect(await complete()).toMatchObject({ kind: 'done' });
     const notes = heldTrip('CANC29').remarks.filter(({ text }) => text.startsWith('EXCH APP'));

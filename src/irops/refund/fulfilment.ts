@@ -1,9 +1,10 @@
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aCode, aRecord, aSuccess, aText, maybe } from '@/core/validation/expected';
+import { aCode, anAnswer, aSuccess, aText, maybe } from '@/core/validation/expected';
+import { schema } from '@/core/validation/recordSchema';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { QuotedTicket, RefundedTrip } from './quote';
-import { reasonOfResult, refundEvent, verdictOf } from './quote';
+import { reasonOfResult, refundEvent } from './quote';
 import type { RefundOption } from './refundOption';
 
 /** "1.1" as reservations write it: "01.01". */
@@ -69,10 +70,10 @@ export const fulfillRefundBody = ({
 
 export type FulfillRefundBody = ReturnType<typeof fulfillRefundBody>;
 
-/** Sends the money for some tickets back to where it came from. True only where the service says that it did. */
+/** Sends the money for some tickets back to where it came from. False where the service says that it did not. */
 export const fetchFulfillRefund = service<
   Sent & { body: FulfillRefundBody },
-  { fulfillRefundResult: Result },
+  { fulfillRefundResult?: Result | null },
   boolean
 >({
   name: 'fulfillRefundApp',
@@ -81,8 +82,14 @@ export const fetchFulfillRefund = service<
   path: 'rest/sb/fulfillrefund',
   headers,
   body: ({ body }) => body,
-  expects: aRecord({ fulfillRefundResult: aRecord({ code: maybe(aCode), description: maybe(aText) }) }),
-  answer: ({ fulfillRefundResult }) => verdictOf(fulfillRefundResult, isDone),
+  // A success may come without it, but not with a text in its place.
+  expects: anAnswer({
+    fulfillRefundResult: schema
+      .object()
+      .shape({ code: maybe(aCode), description: maybe(aText) })
+      .nullable(),
+  }),
+  answer: ({ fulfillRefundResult: result }) => !(result?.code || result?.description) || isDone(result),
   event: {
     ...refundEvent,
     reason: ({ body }) =>

@@ -100,14 +100,14 @@ test('an infant’s ticket goes with whoever carries it', async () => {
 underEachFault(
   'a refund is paid out once and never guessed',
   { service: 'fulfillRefund', writes: true },
-  async ({ isHandled, mend, strike }) => {
+  async ({ isAnswered, isHandled, mend, strike }) => {
     await openRefund('CANC04');
     strike();
     await refund([], 'Original payment');
-    await screen.findByTestId(isHandled ? 'refundDone' : 'refundRefused');
+    await screen.findByTestId(isHandled ? 'refundDone' : isAnswered ? 'refundUnknown' : 'refundRefused');
     expect(given()).toHaveLength(isHandled ? 1 : 0);
     expect(trip('CANC04')?.isRefunded).toBe(isHandled);
-    if (isHandled) return;
+    if (isHandled || isAnswered) return;
     mend();
     press('Try again');
     await screen.findByTestId('refundDone');

@@ -52,6 +52,13 @@ test.each([
   ['what the purchase calls unknown', failure(400), { isUnknown: () => true }, 'unknown', 'unknown'],
   ['a charge that shows late', failure(503), looks(false, 'fails', true), 'done', 'done'],
   ['a no at every look', failure(504), looks(false, false, false), 'refused', 'open'],
+  [
+    'a yes that made no sense, and a late reservation',
+    failure(200),
+    looks(false, false, false),
+    'unknown',
+    'unknown',
+  ],
   ['a last look that fails', failure(504), looks(false, false, 'fails'), 'unknown', 'unknown'],
 ])('%s', async (_name, thrown, changes, kind, state) => {
   const { fields, keys } = purchase([thrown], changes);
@@ -118,6 +125,21 @@ test.each([
     remark: () => Promise.reject(new Error('A failed remark changes nothing')),
   });
   expect([(await pay(fields))?.kind, accepted]).toEqual([kind, sent]);
+});
+
+test.each([
+  [
+    'a no under a good status, and later one of the reservation, are two',
+    'PAYMENT_FAILED',
+    'refused',
+    'open',
+  ],
+  ['a yes that made no sense is never "not paid"', undefined, 'unknown', 'unknown'],
+])('%s', async (_name, reason, kind, state) => {
+  const { fields } = purchase([failure(200, reason)], { wasPaid: async () => false });
+  expect((await pay(fields))?.kind).toBe('unknown');
+  expect((await reopenPayment('ABC123', 'a bag'))?.kind).toBe(kind);
+  expect(lockOf('ABC123').state).toBe(state);
 });
 
 test('what is paid stays closed until a payment opens again, and what is unknown until it is known', async () => {

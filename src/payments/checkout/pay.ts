@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { isRefusal, ServiceFailure } from '@/core/requests/failure';
 import { getStore } from '@/core/store/access';
+import { saysNo } from '@/core/validation/expected';
 import { createUuid } from '@/platform/uuid';
 import { typedCardForgotten } from '../store/typedCardsSlice';
 import type { Lock, ShownCard } from './paymentState';
@@ -102,9 +103,17 @@ async function refusalOf<Answer>(failure: unknown, { hasNewTotal }: Purchase<Ans
   return isNewTotal ? PayReasons.TOTAL_CHANGED : reason;
 }
 
-/** "Not paid" takes a no at every look: a charge may still be on its way, and a look that fails says nothing. */
+/** An answer with a good status that made no sense: what was bought may show on the reservation a good while later. */
+const isAnswered = (failure: unknown): failure is ServiceFailure =>
+  failure instanceof ServiceFailure && failure.kind === 'unreadable';
+
+/**
+ * "Not paid" takes a no at every look: a charge may still be on its way, and a look that fails says nothing. It is never
+ * the verdict on what may follow.
+ */
 async function lookUp<Answer>(
   { recover, wasPaid }: Pick<Purchase<Answer>, 'recover' | 'wasPaid'>,
+  mayFollow = false,
   failure?: unknown,
 ): Promise<CheckoutOutcome<Answer>> {
   let noes = 0;
@@ -114,7 +123,7 @@ async function lookUp<Answer>(
     if (isPaid) return { kind: 'done', answer: recover && (await attempt(recover)) };
     if (isPaid === false) noes += 1;
   }
-  return noes === LOOKS
+  return noes === LOOKS && !mayFollow
     ? { kind: 'refused', reason: PayReasons.NOT_PAID, failure }
     : { kind: 'unknown', failure };
 }
@@ -171,7 +180,7 @@ async function run<Answer>(
   } catch (failure) {
     outcome =
       leavesItOpen(failure) || purchase.isUnknown?.(failure)
-        ? await lookUp(asked, failure)
+        ? await lookUp(asked, isAnswered(failure), failure)
         : { kind: 'refused', reason: await refusalOf(failure, purchase), failure };
   }
   const requestId = screening?.requestId;
@@ -212,7 +221,11 @@ export async function pay<Answer>(purchase: Purchase<Answer>): Promise<CheckoutO
   const outcome = await run(purchase, idempotencyKey, earlier);
   const isSent = outcome.kind !== 'stopped' && (outcome.kind !== 'refused' || outcome.failure !== undefined);
   // Only of a charge that was sent can the reservation tell anything.
-  const lock: Lock = { ...lockOf(id), ...(isSent && { card, recover, wasPaid }) };
+  // By the next look, a no in the answer and one of the reservation are two.
+  const mayFollow =
+    outcome.kind === 'unknown' && isAnswered(outcome.failure) && !saysNo(outcome.failure.body);
+  const sent = { card, recover, wasPaid, mayFollow };
+  const lock: Lock = { ...lockOf(id), ...(isSent && sent) };
   void attempt(() => purchase.onOutcome?.(outcome));
   const after = lockAfter(outcome, lock, outcome.kind === 'refused' && purchase.staysOff?.(outcome.failure));
   forgetCardUnlessOpen(id, after);
@@ -238,7 +251,7 @@ export async function reopenPayment(
   if (lock.state !== 'unknown' || !lock.wasPaid) return undefined;
 
   setLock(id, { ...lock, state: 'checking' });
-  const outcome = await lookUp(lock);
+  const outcome = await lookUp(lock, lock.mayFollow);
   const isTold = isSame || outcome.kind === 'unknown';
   setLock(id, isTold ? lockAfter(outcome, lock) : fresh);
   return isTold ? outcome : undefined;

@@ -26,6 +26,8 @@ export interface Lock {
   card?: ShownCard;
   wasPaid?: () => Promise<boolean>;
   recover?: () => Promise<unknown>;
+  /** It was answered as a success, if not clearly: the reservation may be late, and never proves that it failed. */
+  mayFollow?: boolean;
 }
 
 // Outside the store, and outside the driver's own file: it outlives screens and a logout, and anybody may read it.

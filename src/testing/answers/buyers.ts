@@ -83,8 +83,14 @@ const extras: AnswerRow = {
   yes: { passengers: [{ nameRefNumber: '01.01', products: [{}] }] },
   also: [
     { passengers: [{ nameRefNumber: '01.01', products: [{ associatedFlight: null, id: 7 }] }], warnings: [] },
+    {
+      passengers: [
+        { nameRefNumber: '01.01', products: [{}] },
+        { nameRefNumber: '02.01', products: null },
+      ],
+    },
   ],
-  no: { passengers: [] },
+  no: { passengers: [{ nameRefNumber: '01.01', products: null }] },
 };
 
 /** The services of the booking, extras, seats and payments. */

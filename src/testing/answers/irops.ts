@@ -72,9 +72,9 @@ export const irops: AnswerRows = {
     no: { quoteRefundResult: {} },
   },
   'POST fulfillRefundApp': {
-    yes: { fulfillRefundResult: { code: '00' } },
-    also: [{ fulfillRefundResult: { description: 'Success' } }],
-    no: { fulfillRefundResult: {} },
+    yes: {},
+    also: [{ fulfillRefundResult: { code: '00' } }, { fulfillRefundResult: { description: 'Success' } }],
+    no: { fulfillRefundResult: 'No refund' },
   },
   'POST specialRefundApp': STATUS_ONLY,
   'GET getUcIrops': STATUS_ONLY,

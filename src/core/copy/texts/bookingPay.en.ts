@@ -22,10 +22,10 @@ export const bookingPayEn = {
   BKN_REVIEW_AND_PAY_MAXIMUM_AMOUNT_EXCEEDED:
     'This amount is over your card’s limit. Nothing was charged: try another one.',
   BKN_PAY_UNKNOWN_TEXT:
-    'We didn’t get an answer. Before you book again, check your email or, if you’re logged in, My trips.',
+    'We didn’t get a clear answer. Before you book again, check your email or, if you’re logged in, My trips.',
   BKN_HOLD_UNKNOWN_TITLE: 'Your reservation may be on hold',
   BKN_HOLD_UNKNOWN_TEXT:
-    'We didn’t get an answer. Nothing was charged, so if we’re holding it, you still have to pay. Before you book again, check your email or, if you’re logged in, My trips.',
+    'We didn’t get a clear answer. Nothing was charged, so if we’re holding it, you still have to pay. Before you book again, check your email or, if you’re logged in, My trips.',
   BKN_PAY_TWO_REFUSALS: 'Two payments were declined',
   BKN_PAY_HOLD_TITLE: 'Hold this reservation?',
   BKN_PAY_HOLD_TEXT:

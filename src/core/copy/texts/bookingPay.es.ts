@@ -24,10 +24,10 @@ export const bookingPayEs: Record<keyof typeof bookingPayEn, string> = {
   BKN_REVIEW_AND_PAY_MAXIMUM_AMOUNT_EXCEEDED:
     'El monto supera el límite de tu tarjeta. No se hizo ningún cargo: prueba con otra.',
   BKN_PAY_UNKNOWN_TEXT:
-    'No recibimos respuesta. Antes de reservar de nuevo, revisa tu correo o, si iniciaste sesión, Mis viajes.',
+    'No recibimos una respuesta clara. Antes de reservar de nuevo, revisa tu correo o, si iniciaste sesión, Mis viajes.',
   BKN_HOLD_UNKNOWN_TITLE: 'Es posible que tu reserva esté apartada',
   BKN_HOLD_UNKNOWN_TEXT:
-    'No recibimos respuesta. No se hizo ningún cargo: si la apartamos, aún tienes que pagarla. Antes de reservar de nuevo, revisa tu correo o, si iniciaste sesión, Mis viajes.',
+    'No recibimos una respuesta clara. No se hizo ningún cargo: si la apartamos, aún tienes que pagarla. Antes de reservar de nuevo, revisa tu correo o, si iniciaste sesión, Mis viajes.',
   BKN_PAY_TWO_REFUSALS: 'Se rechazaron dos pagos',
   BKN_PAY_HOLD_TITLE: '¿Apartar esta reserva?',
   BKN_PAY_HOLD_TEXT:

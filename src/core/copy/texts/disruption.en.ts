@@ -56,7 +56,7 @@ export const disruptionEn = {
   IROPS_FLIGHTSUMMARY_ENDED: 'You were away for a while. Choose your new flight again.',
   IROPS_FLIGHTSUMMARY_UNKNOWN: 'Your new flight may be booked',
   IROPS_FLIGHTSUMMARY_UNKNOWN_DETAIL:
-    'We didn’t get an answer. Check your trip in a few minutes before you choose again.',
+    'We didn’t get a clear answer. Check your trip in a few minutes before you choose again.',
 
   // A slightly moved flight, asked about over Home
   IROPS_BEST_MATCH_MODAL_MESSAGE_APOLOGIZE:

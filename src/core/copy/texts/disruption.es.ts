@@ -57,7 +57,7 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   IROPS_FLIGHTSUMMARY_ENDED: 'Pasó un rato sin actividad. Elige otra vez tu nuevo vuelo.',
   IROPS_FLIGHTSUMMARY_UNKNOWN: 'Tu nuevo vuelo puede estar reservado',
   IROPS_FLIGHTSUMMARY_UNKNOWN_DETAIL:
-    'No recibimos respuesta. Revisa tu viaje en unos minutos antes de elegir otra vez.',
+    'No recibimos una respuesta clara. Revisa tu viaje en unos minutos antes de elegir otra vez.',
 
   // A slightly moved flight, asked about over Home
   IROPS_BEST_MATCH_MODAL_MESSAGE_APOLOGIZE:

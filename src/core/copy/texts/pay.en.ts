@@ -10,7 +10,7 @@ export const payEn = {
   PAY_TOTAL_CHANGED_TEXT: 'Nothing was charged. Check the new total before you pay.',
   PAY_OTHER_CARD: 'Try another card',
   PAY_UNKNOWN_TITLE: 'Your payment may have gone through',
-  PAY_UNKNOWN_TEXT: 'We didn’t get an answer. Please don’t pay again: check your trip in a few minutes.',
+  PAY_UNKNOWN_TEXT: 'We didn’t get a clear answer. Please don’t pay again: check your trip in a few minutes.',
   PAY_SEE_TRIP: 'See my trip',
   TH_PAYCONFIRMATION_TOTAL: 'Total',
   TH_BAGS_RNP_CART_TITLE: 'Baggage',

@@ -12,7 +12,7 @@ export const payEs: Record<keyof typeof payEn, string> = {
   PAY_TOTAL_CHANGED_TEXT: 'No se hizo ningún cargo. Revisa el nuevo total antes de pagar.',
   PAY_OTHER_CARD: 'Usar otra tarjeta',
   PAY_UNKNOWN_TITLE: 'Es posible que tu pago se haya hecho',
-  PAY_UNKNOWN_TEXT: 'No recibimos respuesta. No vuelvas a pagar: revisa tu viaje en unos minutos.',
+  PAY_UNKNOWN_TEXT: 'No recibimos una respuesta clara. No vuelvas a pagar: revisa tu viaje en unos minutos.',
   PAY_SEE_TRIP: 'Ver mi viaje',
   TH_PAYCONFIRMATION_TOTAL: 'Total',
   TH_BAGS_RNP_CART_TITLE: 'Equipaje',

@@ -16,7 +16,7 @@ export const seatsEn = {
   TH_SEATMAP_ALERT_FAIL_DESC: 'We couldn’t save your seat. Try again or choose another one.',
   TH_SEATMAP_SEAT_LOST: 'No longer available: {{seats}}. Please choose again.',
   TH_SEATMAP_UNKNOWN_TITLE: 'Your seat may have been saved',
-  TH_SEATMAP_UNKNOWN_DESC: 'We didn’t get an answer. Check your trip before you choose again.',
+  TH_SEATMAP_UNKNOWN_DESC: 'We didn’t get a clear answer. Check your trip before you choose again.',
   TH_SEATMAP_NOT_LOADED: 'We couldn’t load the seats for this flight.',
   TH_SEATMAP_SELECT_PASSENGER: 'Choose a passenger',
   TH_SEATMAP_NO_SEAT: 'No seat',

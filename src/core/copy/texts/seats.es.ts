@@ -19,7 +19,7 @@ export const seatsEs: Record<keyof typeof seatsEn, string> = {
   TH_SEATMAP_ALERT_FAIL_DESC: 'No pudimos guardar tu asiento. Inténtalo de nuevo o elige otro.',
   TH_SEATMAP_SEAT_LOST: 'Ya no está disponible: {{seats}}. Elige de nuevo.',
   TH_SEATMAP_UNKNOWN_TITLE: 'Puede que tu asiento se haya guardado',
-  TH_SEATMAP_UNKNOWN_DESC: 'No recibimos respuesta. Revisa tu viaje antes de elegir de nuevo.',
+  TH_SEATMAP_UNKNOWN_DESC: 'No recibimos una respuesta clara. Revisa tu viaje antes de elegir de nuevo.',
   TH_SEATMAP_NOT_LOADED: 'No pudimos cargar los asientos de este vuelo.',
   TH_SEATMAP_SELECT_PASSENGER: 'Elige un pasajero',
   TH_SEATMAP_NO_SEAT: 'Sin asiento',
