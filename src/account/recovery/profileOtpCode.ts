@@ -1,6 +1,6 @@
 import { BASEURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aSuccess } from '@/core/validation/expected';
+import { aGoodStatus } from '@/core/validation/expected';
 
 interface Account {
   accountNumber: string;
@@ -24,7 +24,7 @@ const otp = {
   path: 'uc/otp',
   headers: () => ({ 'Content-Type': 'application/json', flow: 'profile', pos: 'app' }),
   body: (fields: Account) => ({ ...fields, eventCode: 'OTP_ACCESS_ESP' }),
-  expects: aSuccess,
+  expects: aGoodStatus,
 } as const;
 
 const event = { recorder: 'profile' } as const;

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { BASEURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aSuccess } from '@/core/validation/expected';
+import { aGoodStatus } from '@/core/validation/expected';
 import { getSensorData, sensorHeader } from '@/member/session/device';
 import { logoutErrorRequest } from '@/member/session/sessionEvents';
 
@@ -19,7 +19,7 @@ export const recoverAccount = service<{ payload: RecoverAccountPayload; sensorDa
   path: 'uc/recoveraccount',
   headers: ({ sensorData }) => ({ 'Content-Type': 'application/json', 'X-acf-sensor-data': sensorData }),
   body: ({ payload }) => payload,
-  expects: aSuccess,
+  expects: aGoodStatus,
   event: { recorder: 'profile', bodyRQ: (argument) => argument },
 });
 

@@ -35,9 +35,10 @@ interface ServiceRecord<Input, Answer, Result> {
   isFileAnswer?: boolean;
   /**
    * The schema of a true answer (see `validation/expected.ts`): the fields that the caller can't do without, and no
-   * others; `aSuccess` where the status alone says yes. An answer that breaks it fails as "unreadable".
+   * others; `aSuccess` where the status alone says yes, `aGoodStatus` where it does so whatever the text. An answer that
+   * breaks it fails as "unreadable".
    */
-  expects: { validateSync: (body: unknown) => Answer };
+  expects: { validateSync: (body: unknown) => Answer; takesAnyText?: boolean };
   /** Makes the result of the checked answer, where that is not the answer itself; throwing makes the call fail. */
   answer?: (body: Answer, reply: Reply, input: Input) => Result;
   /** What the call rejects with; a `ServiceFailure` unless the service says otherwise. */
@@ -76,9 +77,10 @@ export function service<Input = void, Answer = unknown, Result = Answer>(
       startedAt,
     });
 
-    let thrown: unknown = reply.isUnreadable ? new SyntaxError('The answer is no JSON') : undefined;
+    const isRead = !reply.isUnreadable || (reply.ok && record.expects.takesAnyText);
+    let thrown: unknown = isRead ? undefined : new SyntaxError('The answer is no JSON');
     try {
-      if (reply.ok && !reply.isUnreadable) {
+      if (reply.ok && isRead) {
         const answer = record.expects.validateSync(reply.body);
         return record.answer ? record.answer(answer, reply, input) : (answer as unknown as Result);
       }

@@ -65,6 +65,7 @@ export const putAncillariesUpdate = service<RedeemBagsRequest, RedeemBagsAnswer>
     travelerInfo,
   }),
   expects: {
+    takesAnyText: true,
     validateSync: (body) => {
       aSuccess.validateSync(body);
       const answer = outcomes.validateSync(body);

@@ -1,6 +1,6 @@
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aSuccess } from '@/core/validation/expected';
+import { aGoodStatus } from '@/core/validation/expected';
 import { isIOS } from '@/platform/device';
 import type { Attributes } from '@/platform/vendors';
 import type { Campaign } from './campaigns';
@@ -109,7 +109,7 @@ export const fetchMcPerso = service<ViewRequest>({
       ...eventData,
     };
   },
-  expects: aSuccess,
+  expects: aGoodStatus,
   event: null,
 });
 
@@ -122,6 +122,6 @@ export const fetchMetricPerso = service<{ email: string; viewName: string; event
     user: { id: email },
     ...eventData,
   }),
-  expects: aSuccess,
+  expects: aGoodStatus,
   event: null,
 });

@@ -3,7 +3,7 @@ import { dayjs } from '@/core/dates/language';
 import { getUserAgent } from '@/core/requests/conventions';
 import { ServiceFailure, toFailure } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
-import { aCode, aRecord, aSuccess, aText, maybe } from '@/core/validation/expected';
+import { aCode, aGoodStatus, aRecord, aText, maybe } from '@/core/validation/expected';
 import { FormsFlow, showFormMedallia } from '@/telemetry/surveys/feedback';
 import { getIpAddress, getSensorData, sensorHeader, threatmetrixValidation } from './device';
 import { Interaction } from './Interaction';
@@ -154,7 +154,7 @@ const deleteLogin = service<string, unknown>({
   method: 'DELETE',
   path,
   headers: (token) => ({ 'User-Agent': getUserAgent(), token }),
-  expects: aSuccess,
+  expects: aGoodStatus,
   event: { recorder: 'profile' },
   timeout: 5000,
 });

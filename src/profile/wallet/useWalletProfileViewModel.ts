@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aSuccess, aText } from '@/core/validation/expected';
+import { aGoodStatus, aText } from '@/core/validation/expected';
 import { readMemberSession } from '@/member/session/memberSession';
 import { isAndroid } from '@/platform/device';
 import { openAddress } from '@/platform/links';
@@ -51,7 +51,7 @@ const createPassAndToken = service({
   ...WALLET_POST,
   name: 'createPassAndToken',
   path: 'rb/wallet/google/createPassAndToken',
-  expects: aSuccess,
+  expects: aGoodStatus,
 });
 
 /** Without a token the request is sent all the same, and the service has the last word. */

@@ -1,6 +1,6 @@
 import { BASEURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aSuccess } from '@/core/validation/expected';
+import { aGoodStatus } from '@/core/validation/expected';
 import { setExtraMetrics } from '@/telemetry/checkin/metrics';
 
 /** Puts a loyalty number on one passenger of a reservation. */
@@ -29,7 +29,7 @@ export const ffnAssociation = {
   family: BASEURL.PROFILE,
   method: 'POST',
   path: 'ub/ffnassociation',
-  expects: aSuccess,
+  expects: aGoodStatus,
 } as const;
 
 /** Associates loyalty numbers with a reservation. The token is the app's own, not a member's. */

@@ -2,7 +2,7 @@ import { BASEURL } from '@/core/config/urls';
 import { commonHeaders } from '@/core/requests/conventions';
 import { isRefusal } from '@/core/requests/failure';
 import { toSeamlessPath } from '@/core/requests/seamless';
-import { aSuccess } from '@/core/validation/expected';
+import { aGoodStatus } from '@/core/validation/expected';
 import { FlightDetail } from '../model/FlightDetail';
 import { fetchFLightDetail } from './fetchFLightDetail';
 
@@ -17,7 +17,7 @@ export const reservationUpdate = {
   path: async () => `tc/reservation/${await toSeamlessPath('update/pnr')}`,
   headers: ({ transactionId }: Update) => ({ ...commonHeaders(), 'x-transactionId': transactionId }),
   body: ({ transactionId: _inTheHeaders, ...body }: Update) => body,
-  expects: aSuccess,
+  expects: aGoodStatus,
 } as const;
 
 /**

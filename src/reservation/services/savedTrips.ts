@@ -1,6 +1,15 @@
 import { BASEURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aCode, aList, anAnswer, aRecord, aSuccess, aText, maybe, someOf } from '@/core/validation/expected';
+import {
+  aCode,
+  aGoodStatus,
+  aList,
+  anAnswer,
+  aRecord,
+  aText,
+  maybe,
+  someOf,
+} from '@/core/validation/expected';
 import { transformAccountNumber } from '@/member/session/accountNumber';
 import type { SessionToken } from '@/member/session/memberSession';
 import type { RemarkRecord } from '../model/record';
@@ -60,7 +69,7 @@ export const addReservationFc = service<{ session: SessionToken; body: SaveTripB
   method: 'POST',
   headers: ({ session }) => ({ ...JSON_TYPE, ...headersOf(session) }),
   body: ({ body }) => body,
-  expects: aSuccess,
+  expects: aGoodStatus,
 });
 
 export interface SaveTripBody {
@@ -79,6 +88,6 @@ export const deleteReservationFc = service<{ session: SessionToken; tripId: stri
     accountNumber: transformAccountNumber(session.accountNumber),
     tripId,
   }),
-  expects: aSuccess,
+  expects: aGoodStatus,
   answer: () => true,
 });

@@ -6,6 +6,8 @@ export interface AnswerRow {
   also?: readonly unknown[];
   /** An answer that is none, whatever its status says. */
   no: unknown;
+  /** A success may be a text that is no JSON: "OK". "some": services of one name differ in it. */
+  takesAnyText?: boolean | 'some';
   /** What the call was given, where the reading of its answer depends on it. */
   input?: unknown;
   /** Headers without which the answer is none. */
@@ -20,6 +22,9 @@ export const STATUS_ONLY: AnswerRow = {
   also: [null, {}, { errors: [] }],
   no: { errors: [{ code: 'NOT_DONE' }] },
 };
+
+/** Of one that may say so in any words. */
+export const ANY_TEXT: AnswerRow = { ...STATUS_ONLY, takesAnyText: true };
 
 /** Of a service that answers with a file. */
 export const A_FILE: AnswerRow = { yes: new Uint8Array([1]), no: { error: 'Not found' } };

@@ -1,5 +1,5 @@
 import type { AnswerRows } from './row';
-import { A_FILE, STATUS_ONLY } from './row';
+import { A_FILE, ANY_TEXT, STATUS_ONLY } from './row';
 
 const NOT_FOUND = { error: 'Not found' };
 
@@ -130,10 +130,10 @@ export const travellers: AnswerRows = {
     ],
     no: NOT_FOUND,
   },
-  'POST addReservationFc': STATUS_ONLY,
-  'DELETE deleteReservationFc': STATUS_ONLY,
-  'POST addWheelchair': STATUS_ONLY,
-  'POST updateContact': STATUS_ONLY,
+  'POST addReservationFc': ANY_TEXT,
+  'DELETE deleteReservationFc': ANY_TEXT,
+  'POST addWheelchair': ANY_TEXT,
+  'POST updateContact': ANY_TEXT,
   'PUT getRollbackBags': STATUS_ONLY,
   'GET flightStatusNew': {
     yes: {},

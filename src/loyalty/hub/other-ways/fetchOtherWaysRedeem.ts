@@ -1,7 +1,7 @@
 import { BASEURL, MiddleURL, ServicesCMS } from '@/core/config/urls';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aSuccess } from '@/core/validation/expected';
+import { aGoodStatus } from '@/core/validation/expected';
 import { recordsOf } from '@/core/validation/recordModel';
 import type { ValueOf } from '@/core/validation/recordSchema';
 import { isRecord, schema } from '@/core/validation/recordSchema';
@@ -41,7 +41,7 @@ export const fetchOtherWaysRedeem = service<{ tier: string; language: string }, 
     flow: 'profile',
     pos: 'app',
   }),
-  expects: aSuccess,
+  expects: aGoodStatus,
   event: {
     recorder: 'profile',
     isCMS: true,
