@@ -34,6 +34,8 @@ export interface Reply {
   body?: unknown;
   /** Whether the answer had a text that could not be parsed. */
   isUnreadable: boolean;
+  /** Whether that text is no JSON at all, as "OK" is, and none that breaks off. */
+  isPlainText?: boolean;
   headers?: Headers;
   elapsed: number;
   /** Why there was no answer. */
@@ -58,12 +60,12 @@ const withoutAbsent = (headers: Record<string, string | undefined> = {}): Record
     Object.entries(headers).filter((entry): entry is [string, string] => entry[1] !== undefined),
   );
 
-function parse(text: string): { body?: unknown; isUnreadable: boolean } {
+function parse(text: string): Pick<Reply, 'body' | 'isPlainText' | 'isUnreadable'> {
   if (text.trim() === '') return { isUnreadable: false };
   try {
     return { body: JSON.parse(jsonWithoutDirections(text)), isUnreadable: false };
   } catch {
-    return { isUnreadable: true };
+    return { isUnreadable: true, isPlainText: !/^\s*[[{"]/.test(text) };
   }
 }
 

@@ -35,10 +35,10 @@ interface ServiceRecord<Input, Answer, Result> {
   isFileAnswer?: boolean;
   /**
    * The schema of a true answer (see `validation/expected.ts`): the fields that the caller can't do without, and no
-   * others; `aSuccess` where the status alone says yes, `aGoodStatus` where it does so whatever the text. An answer that
+   * others; `aSuccess` where the status alone says yes, `aGoodStatus` where a plain text will do. An answer that
    * breaks it fails as "unreadable".
    */
-  expects: { validateSync: (body: unknown) => Answer; takesAnyText?: boolean };
+  expects: { validateSync: (body: unknown) => Answer; takesText?: boolean };
   /** Makes the result of the checked answer, where that is not the answer itself; throwing makes the call fail. */
   answer?: (body: Answer, reply: Reply, input: Input) => Result;
   /** What the call rejects with; a `ServiceFailure` unless the service says otherwise. */
@@ -77,7 +77,7 @@ export function service<Input = void, Answer = unknown, Result = Answer>(
       startedAt,
     });
 
-    const isRead = !reply.isUnreadable || (reply.ok && record.expects.takesAnyText);
+    const isRead = !reply.isUnreadable || (reply.ok && reply.isPlainText && record.expects.takesText);
     let thrown: unknown = isRead ? undefined : new SyntaxError('The answer is no JSON');
     try {
       if (reply.ok && isRead) {

@@ -106,8 +106,8 @@ export const aSuccess = {
   },
 };
 
-/** The same for a service of which nothing but the status is read: a text that is no JSON is a yes too. */
-export const aGoodStatus = { ...aSuccess, takesAnyText: true } as const;
+/** The same for a service of which nothing but the status is read: a plain text, whatever it says, is a yes too. */
+export const aGoodStatus = { ...aSuccess, takesText: true } as const;
 
 /** The bytes of a file, of which there are some. */
 export const aFile = {

@@ -65,7 +65,7 @@ export const putAncillariesUpdate = service<RedeemBagsRequest, RedeemBagsAnswer>
     travelerInfo,
   }),
   expects: {
-    takesAnyText: true,
+    takesText: true,
     validateSync: (body) => {
       aSuccess.validateSync(body);
       const answer = outcomes.validateSync(body);

@@ -120,7 +120,7 @@ const NOES = [
 ];
 
 test.each(cases)('%s', async (_name, record, row) => {
-  const { also = [], no, takesAnyText = false, yes } = row;
+  const { also = [], no, takesText = false, yes } = row;
   const whole = wordy(yes, (record.expects as { steps?: Steps }).steps);
   const told = {
     yes: await takes(record, row, yes),
@@ -130,7 +130,7 @@ test.each(cases)('%s', async (_name, record, row) => {
     'with numbers as texts': await takes(record, row, spelt(yes)),
     also: (await Promise.all(also.map((body) => takes(record, row, body)))).every(Boolean),
     'a plain OK':
-      takesAnyText === 'some' ? takesAnyText : typeof yes !== 'string' && (await takes(record, row, 'OK')),
+      takesText === 'some' ? takesText : typeof yes !== 'string' && (await takes(record, row, 'OK')),
     no: await takes(record, row, no),
     // Whoever is content with an empty record has to know a no by its own words.
     'no in other words':
@@ -144,7 +144,7 @@ test.each(cases)('%s', async (_name, record, row) => {
     'with a word of success': true,
     'with numbers as texts': true,
     also: true,
-    'a plain OK': takesAnyText,
+    'a plain OK': takesText,
     no: false,
     'no in other words': false,
   });

@@ -1,5 +1,5 @@
 import type { AnswerRow, AnswerRows } from './row';
-import { ANY_TEXT, STATUS_ONLY } from './row';
+import { STATUS_ONLY, STATUS_OR_TEXT } from './row';
 
 const ERROR = { error: 'Not found' };
 const PRICE = { base: 431, total: 500, totalTax: 69 };
@@ -238,13 +238,13 @@ export const buyers: AnswerRows = {
     no: {},
   },
   'PUT putAncillariesUpdate': {
-    ...ANY_TEXT,
+    ...STATUS_OR_TEXT,
     also: [null, [], [{ ancillaries: [{ code: '0CC' }] }]],
     no: [{ ancillaries: [{ code: '0CC', reason: 'ERR.AC.ANCILLARIES.NOT_AVAILABLE' }] }],
   },
   'POST postPayment': extras,
   'POST updateProducts': extras,
-  'POST removeWheelchair': ANY_TEXT,
+  'POST removeWheelchair': STATUS_OR_TEXT,
   'POST getEligibilityFF': {
     yes: {},
     also: [

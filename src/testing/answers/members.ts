@@ -1,5 +1,5 @@
 import type { AnswerRows } from './row';
-import { A_FILE, ANY_TEXT, STATUS_ONLY } from './row';
+import { A_FILE, STATUS_ONLY, STATUS_OR_TEXT } from './row';
 
 const ERROR = { error: 'Not found' };
 
@@ -13,15 +13,15 @@ const PROFILE = {
 /** The services of the account, the profile, loyalty and notifications. */
 export const members: AnswerRows = {
   'GET OTP': STATUS_ONLY,
-  'POST OTP': { ...STATUS_ONLY, takesAnyText: 'some' },
-  'POST RecoverAccount': ANY_TEXT,
-  'DELETE SessionRemove': ANY_TEXT,
+  'POST OTP': { ...STATUS_ONLY, takesText: 'some' },
+  'POST RecoverAccount': STATUS_OR_TEXT,
+  'DELETE SessionRemove': STATUS_OR_TEXT,
   'DELETE ProfileData': STATUS_ONLY,
   'POST contactability': STATUS_ONLY,
-  'POST ffnassociation': ANY_TEXT,
-  'POST addFFN': ANY_TEXT,
-  'POST viewPerso': ANY_TEXT,
-  'POST metricPerso': ANY_TEXT,
+  'POST ffnassociation': STATUS_OR_TEXT,
+  'POST addFFN': STATUS_OR_TEXT,
+  'POST viewPerso': STATUS_OR_TEXT,
+  'POST metricPerso': STATUS_OR_TEXT,
   // The sign-up is done, whatever the service tells of it.
   'POST Enrollment': { ...STATUS_ONLY, also: [null, { accountNumber: '00100000017', isSabre: 'true' }] },
   'GET SessionId': { yes: { session_id: 'b3f1' }, no: ERROR },
@@ -79,7 +79,7 @@ export const members: AnswerRows = {
     ],
     no: [],
   },
-  'GET OtherWaysApp': { ...ANY_TEXT, also: [{ nid: '7', gold: null }] },
+  'GET OtherWaysApp': { ...STATUS_OR_TEXT, also: [{ nid: '7', gold: null }] },
   'GET TiersApp': {
     yes: { paladinHalcon: {} },
     also: [{ paladinHalcon: { points: 'many' }, gold: null }],
@@ -114,5 +114,5 @@ export const members: AnswerRows = {
     also: ['"https:\\/\\/pay.example\\/save\\/1"'],
     no: '',
   },
-  'POST createPassAndToken': ANY_TEXT,
+  'POST createPassAndToken': STATUS_OR_TEXT,
 };

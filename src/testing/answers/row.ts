@@ -7,7 +7,7 @@ export interface AnswerRow {
   /** An answer that is none, whatever its status says. */
   no: unknown;
   /** A success may be a text that is no JSON: "OK". "some": services of one name differ in it. */
-  takesAnyText?: boolean | 'some';
+  takesText?: boolean | 'some';
   /** What the call was given, where the reading of its answer depends on it. */
   input?: unknown;
   /** Headers without which the answer is none. */
@@ -24,7 +24,7 @@ export const STATUS_ONLY: AnswerRow = {
 };
 
 /** Of one that may say so in any words. */
-export const ANY_TEXT: AnswerRow = { ...STATUS_ONLY, takesAnyText: true };
+export const STATUS_OR_TEXT: AnswerRow = { ...STATUS_ONLY, takesText: true };
 
 /** Of a service that answers with a file. */
 export const A_FILE: AnswerRow = { yes: new Uint8Array([1]), no: { error: 'Not found' } };

@@ -1,5 +1,5 @@
 import type { AnswerRows } from './row';
-import { A_FILE, ANY_TEXT, STATUS_ONLY } from './row';
+import { A_FILE, STATUS_ONLY, STATUS_OR_TEXT } from './row';
 
 const NOT_FOUND = { error: 'Not found' };
 
@@ -130,10 +130,10 @@ export const travellers: AnswerRows = {
     ],
     no: NOT_FOUND,
   },
-  'POST addReservationFc': ANY_TEXT,
-  'DELETE deleteReservationFc': ANY_TEXT,
-  'POST addWheelchair': ANY_TEXT,
-  'POST updateContact': ANY_TEXT,
+  'POST addReservationFc': STATUS_OR_TEXT,
+  'DELETE deleteReservationFc': STATUS_OR_TEXT,
+  'POST addWheelchair': STATUS_OR_TEXT,
+  'POST updateContact': STATUS_OR_TEXT,
   'PUT getRollbackBags': STATUS_ONLY,
   'GET flightStatusNew': {
     yes: {},
