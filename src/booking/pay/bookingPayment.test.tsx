@@ -186,6 +186,19 @@ test('a login that lapses on the last step takes the saved card along, and leave
   expect(chargedAmounts()).toEqual([total()]);
 });
 
+test('a step back keeps the typed card, whose code is asked again; the end of the booking does not', async () => {
+  const { navigation } = await review();
+  typeCard('123');
+  await screen.findByText('Master Card •••• 2222');
+  act(() => navigation.dispatch(StackActions.replace('TripSummary')));
+  expect(Object.values(readState().typedCards)).toMatchObject([{ cardSecurityCode: '' }]);
+  act(() => navigation.dispatch(StackActions.replace('ReviewAndPayView')));
+  await screen.findByText('Master Card •••• 2222');
+  await screen.findByLabelText('Security code');
+  screen.unmount();
+  expect(readState().typedCards).toEqual({});
+});
+
 test('after a payment without an answer, the next booking asks before it charges', async () => {
   const first = (await review()).total();
   await payTyped('444');

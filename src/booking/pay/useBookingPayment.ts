@@ -48,7 +48,7 @@ export function useBookingPayment() {
 
   useChosenCard(
     { id: session.trackId, card, keepCard: (next) => void (next ? chooseCard(next) : dropCard()) },
-    { offersSavedCards: offersSaved },
+    { offersSavedCards: offersSaved, outlivesScreen: true },
   );
 
   // The steps before leave a patched cart with old totals, and an earlier visit may have left a fee.

@@ -5,8 +5,9 @@ import { useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BookingFlowScreens } from '@/core/navigation/routes';
 import { readState } from '@/core/store/access';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { usePaymentState } from '@/payments/checkout/paymentState';
+import { typedCardForgotten } from '@/payments/store/typedCardsSlice';
 import { showDialog } from '@/platform/dialog';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { SCREEN_SUBFUNNEL_MAP } from '@/telemetry/booking/events';
@@ -31,6 +32,7 @@ const WARNING_MINUTES = 5;
 function useHandleTimer(screen: string): Timer & { isOver: boolean } {
   const translate = useTranslate();
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const session = useBookingSession();
   const { refetch, sessionTimeUpdate } = useSearchFlightData();
   const { products, refetch: refetchCart } = useProducts();
@@ -57,6 +59,9 @@ function useHandleTimer(screen: string): Timer & { isOver: boolean } {
   useEffect(() => {
     if (session.trackId) restartForSession();
   }, [session.trackId]);
+
+  // A card that was typed is there again after a step back, but neither after the booking nor for another one.
+  useEffect(() => () => void dispatch(typedCardForgotten(session.trackId)), [dispatch, session.trackId]);
 
   const tick = useEffectEvent(() => {
     const { hasPrompted, isResuming, since } = clock.current;
