@@ -59,7 +59,7 @@ test('a member without a level has a balance, a number and a code, and nothing t
   expect(await screen.findByRole('heading', { name: /Ines$/ })).toBeTruthy();
   expect(screen.queryByText(/couldn’t|isn’t/)).toBeNull();
   await press('Digital card');
-  expect(await screen.findByRole('img', { name: /^Code/ })).toBeTruthy();
+  expect(await screen.findByLabelText(/^Code/)).toBeTruthy();
   screen.getByText('800 000 010');
 });
 
