@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { asIs, useTranslate } from '@/core/copy/translate';
@@ -10,7 +9,6 @@ import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components
 import { PressedCard } from '@/design-system/components/sections/RowCard';
 import { listAccess, optionAccess } from '@/design-system/components/selection/listAccess';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
-import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { getDataManageSeat } from '@/reservation/cards/seats/getDataManageSeat';
@@ -30,15 +28,9 @@ export function StanbySegmentModal({ legCode }: { legCode: string }) {
   } = useStandbySegmentModalController(legCode);
   const { city } = useAirports();
   const translateNow = useTranslate();
-  const sheet = useRef<SheetModalControls>(null);
-
-  useEffect(() => {
-    if (getIsOpenModalUpgrade) sheet.current?.present();
-    else sheet.current?.dismiss();
-  }, [getIsOpenModalUpgrade]);
 
   return (
-    <CustomBottomSheetModal ref={sheet} enableDynamicSizing onChange={(index) => index < 0 && onCloseModal()}>
+    <CustomBottomSheetModal visible={getIsOpenModalUpgrade} enableDynamicSizing onClose={onCloseModal}>
       <Content>
         <SheetHeading title="TH_PRIORITYLIST_CHOOSE_FLIGHT" onClose={onCloseModal} />
         <Flights aria-label={translateNow('TH_PRIORITYLIST_CHOOSE_FLIGHT')} {...listAccess}>

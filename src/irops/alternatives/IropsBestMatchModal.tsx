@@ -6,7 +6,6 @@ import { isEarlyOrDelayed } from '@/core/reservation/flightStatus';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { SheetBody } from '@/design-system/components/flow/SheetBody';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
-import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamilyIconText';
@@ -28,19 +27,13 @@ interface Trip {
 
 /** Asks over Home whether a slightly moved flight still suits the traveller; nothing for any other trip. */
 export default function IropsBestMatchModal(trip: Trip) {
-  const sheet = useRef<SheetModalControls>(null);
   const { bestMatchFlight, close, confirm, disruption, isConfirming, isOpen } =
     useIropsBestMatchModalController(trip);
-  useEffect(() => {
-    if (isOpen) sheet.current?.present();
-    else sheet.current?.dismiss();
-  }, [isOpen]);
-
   const { iropsDisclaimerProps, typeDisclaimerEffect } = disruption;
   const title = headerDelayedText(typeDisclaimerEffect, false, false);
   return (
     <CustomBottomSheetModal
-      ref={sheet}
+      visible={isOpen}
       enableDynamicSizing
       disableBackdropPress
       enablePanDownToClose={false}

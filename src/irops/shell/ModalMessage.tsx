@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { SheetBody } from '@/design-system/components/flow/SheetBody';
@@ -35,21 +35,15 @@ export function ModalMessage({
   visible,
 }: PropsWithChildren<ModalMessageProps>) {
   const sheet = useRef<SheetModalControls>(null);
-  useEffect(() => {
-    if (visible) sheet.current?.present();
-    else sheet.current?.dismiss();
-  }, [visible]);
-
   return (
     <CustomBottomSheetModal
       ref={sheet}
+      visible={visible}
       enableDynamicSizing
       testID={testID}
       disableBackdropPress={isLoading}
       enablePanDownToClose={!isLoading}
-      onChange={(index) => {
-        if (index < 0) onRequestClose?.();
-      }}
+      onClose={onRequestClose}
     >
       <SheetBody>
         <TextBase copyID={titCopyID} copyIDOptions={copyOptions} textType="title3" role="heading" />

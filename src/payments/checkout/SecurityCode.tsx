@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
@@ -11,7 +10,6 @@ import { Input } from '@/design-system/components/forms/Input';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
-import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CardsCodeTypes } from '../model/cardTypes';
 import { CardCodeIcon } from './rows';
@@ -93,18 +91,8 @@ interface SecurityCodeProps extends CodeForm {
 /** Asks for the code of a saved card. Its button is the press that pays. */
 export function SecurityCode(props: SecurityCodeProps) {
   const { closeSecurityCodeModal, visible } = props;
-  const sheet = useRef<SheetModalControls>(null);
-  useEffect(() => {
-    if (visible) sheet.current?.present();
-    else sheet.current?.dismiss();
-  }, [visible]);
-
   return (
-    <CustomBottomSheetModal
-      ref={sheet}
-      enableDynamicSizing
-      onChange={(index) => index < 0 && closeSecurityCodeModal()}
-    >
+    <CustomBottomSheetModal visible={visible} enableDynamicSizing onClose={closeSecurityCodeModal}>
       <Form {...props} />
     </CustomBottomSheetModal>
   );

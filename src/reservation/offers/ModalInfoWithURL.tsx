@@ -1,9 +1,7 @@
-import { useEffect, useRef } from 'react';
 import type { Copy } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { SheetBody } from '@/design-system/components/flow/SheetBody';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
-import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { openAddress } from '@/platform/links';
@@ -30,12 +28,6 @@ interface ModalInfoWithURLProps {
 export function ModalInfoWithURL(props: ModalInfoWithURLProps) {
   const { alertButton, alertDescription, alertTitle, onCloseModal, testID, visible } = props;
   const { dataForMetrics, screenForMetrics, urlModal } = props;
-  const sheet = useRef<SheetModalControls>(null);
-
-  useEffect(() => {
-    if (visible) sheet.current?.present();
-    else sheet.current?.dismiss();
-  }, [visible]);
 
   const open = (address: string): void => {
     openAddress(address);
@@ -46,14 +38,7 @@ export function ModalInfoWithURL(props: ModalInfoWithURLProps) {
   };
 
   return (
-    <CustomBottomSheetModal
-      ref={sheet}
-      enableDynamicSizing
-      testID={testID}
-      onChange={(index) => {
-        if (index < 0) onCloseModal();
-      }}
-    >
+    <CustomBottomSheetModal visible={visible} enableDynamicSizing testID={testID} onClose={onCloseModal}>
       <SheetBody>
         <TextBase copyID={alertTitle} textType="title3" role="heading" />
         <TextBase copyID={alertDescription} textType="body1" fontColor="TextSeconday" />

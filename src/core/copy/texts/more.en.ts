@@ -1,6 +1,4 @@
 export const moreEn = {
-  // Links from outside, and screens that are not there
-
   // Menu
   ZQR_MENU_MORE_PREFERENCESANDMORE: 'More',
   ZQR_MENU_MORE_NOTIFICATIONS: 'Notifications',
@@ -20,8 +18,6 @@ export const moreEn = {
   ZQR_DISPLAY_THEME_DEFAULT: 'Same as my device',
   ZQR_DISPLAY_THEME_DARK: 'Dark',
   ZQR_DISPLAY_THEME_LIGHT: 'Light',
-
-  // Sharing of usage data
 
   // Update of the app
   GENERAL_UPDATE_TITLE: 'A new version is available',

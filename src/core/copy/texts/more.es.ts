@@ -1,8 +1,6 @@
 import type { moreEn } from './more.en';
 
 export const moreEs: Record<keyof typeof moreEn, string> = {
-  // Links from outside, and screens that are not there
-
   // Menu
   ZQR_MENU_MORE_PREFERENCESANDMORE: 'Más',
   ZQR_MENU_MORE_NOTIFICATIONS: 'Notificaciones',
@@ -22,8 +20,6 @@ export const moreEs: Record<keyof typeof moreEn, string> = {
   ZQR_DISPLAY_THEME_DEFAULT: 'Igual que mi dispositivo',
   ZQR_DISPLAY_THEME_DARK: 'Oscura',
   ZQR_DISPLAY_THEME_LIGHT: 'Clara',
-
-  // Sharing of usage data
 
   // Update of the app
   GENERAL_UPDATE_TITLE: 'Hay una nueva versión',

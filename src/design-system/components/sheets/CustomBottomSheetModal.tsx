@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
-import { cloneElement, useImperativeHandle, useRef } from 'react';
+import { cloneElement, useEffect, useImperativeHandle, useRef } from 'react';
 import { ThemeProvider, useTheme } from 'styled-components/native';
 import { SheetBoundary } from '@/design-system/components/errors/boundaries';
 import { SheetModal } from './SheetModal';
@@ -9,6 +9,10 @@ import { useBottomSheetBackHandler } from './useBottomSheetBackHandler';
 
 interface CustomBottomSheetModalProps extends Omit<SheetLook, 'height' | 'handle' | 'backgroundColor'> {
   ref?: Ref<SheetModalControls>;
+  /** Opens and closes the sheet where no press does it through the ref. */
+  visible?: boolean;
+  /** Told however the sheet was closed. */
+  onClose?: () => void;
   /** The content; data given to `present` reaches it as `data`, and each field as a property of its own. */
   renderChildren?: ReactElement<Record<string, unknown>>;
   /** The content when `renderChildren` is not used. */
@@ -26,9 +30,11 @@ interface CustomBottomSheetModalProps extends Omit<SheetLook, 'height' | 'handle
   onBack?: () => void;
 }
 
-/** A sheet above everything, presented and closed through its ref. */
+/** A sheet above everything, opened and closed through its ref or by `visible`. */
 export function CustomBottomSheetModal({
   ref,
+  visible,
+  onClose,
   renderChildren,
   children,
   enableDynamicSizing = false,
@@ -47,6 +53,10 @@ export function CustomBottomSheetModal({
   const sheet = useRef<SheetModalControls>(null);
   const dismiss = () => sheet.current?.dismiss();
   useImperativeHandle(ref, () => ({ present: (data) => sheet.current?.present(data), dismiss }));
+  useEffect(() => {
+    if (visible) sheet.current?.present();
+    else if (visible === false) sheet.current?.dismiss();
+  }, [visible]);
 
   const backdropCloses = pressBehavior === 'close' && !disableBackdropPress;
   // A sheet that no gesture closes waits for an answer, so going back does not close it either.
@@ -69,6 +79,7 @@ export function CustomBottomSheetModal({
       onChange={(index) => {
         handleSheetPositionChange(index);
         onChange?.(index);
+        if (index < 0) onClose?.();
       }}
     >
       {(data) => (

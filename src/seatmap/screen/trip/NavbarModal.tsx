@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { asIs, useTranslate } from '@/core/copy/translate';
@@ -10,7 +10,6 @@ import { FlowRow } from '@/design-system/components/flow/rows';
 import { SheetHeading } from '@/design-system/components/flow/SheetHeading';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
-import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { useCart } from '@/extras/cart/useCart';
 import CustomIcon from '@/icons/CustomIcon';
 import { getDataManageSeat } from '@/reservation/cards/seats/getDataManageSeat';
@@ -44,15 +43,9 @@ export function NavbarModal({
   const { city } = useAirports();
   const { currentFlight } = useFlightDetail();
   const { cart } = useCart();
-  const sheet = useRef<SheetModalControls>(null);
   // The sheet keeps its content while it slides out.
   const [shown, setShown] = useState(picker);
   if (picker && picker !== shown) setShown(picker);
-
-  useEffect(() => {
-    if (picker) sheet.current?.present();
-    else sheet.current?.dismiss();
-  }, [picker]);
 
   const legs = getDataManageSeat({
     now,
@@ -116,7 +109,7 @@ export function NavbarModal({
   ));
 
   return (
-    <CustomBottomSheetModal ref={sheet} enableDynamicSizing onChange={(index) => index < 0 && onClose()}>
+    <CustomBottomSheetModal visible={!!picker} enableDynamicSizing onClose={onClose}>
       <Content>
         <SheetHeading title={title} onClose={onClose} />
         {/* No radio group, whose arrow keys choose at once: choosing closes the sheet. */}
