@@ -27,6 +27,7 @@ export interface CheckinParams {
 /** All forms are one route, whose parameters change from form to form. */
 export interface DocumentsParams {
   doc: TypesDocuments;
+  /** Empty for whoever owes the document, which the airline has to say first. */
   passengerNameNumber: string;
   /** The form was opened from the passenger's modal, which comes back when all is saved. */
   reopensPassengerInfo?: boolean;

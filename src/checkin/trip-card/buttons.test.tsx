@@ -293,6 +293,16 @@ describe('a link', () => {
   });
 });
 
+test('a link to a visa opens the form of the one who owes it', async () => {
+  await renderApp();
+  await addTrip('INTL25');
+  await settle();
+  await openLink('zenqoraapp://visa/INTL25/garcia');
+  expect(await screen.findByText('Luis Garcia')).toBeTruthy();
+  expect(shownScreen()).toBe('Documents');
+  expect(screen.queryByText('Ana Sofia Garcia')).toBeNull();
+});
+
 test('the trip names a connection that check-in has left out', async () => {
   changeReservation('STBY11', backend.world, (record) => ({ ...record, isStandBy: false }));
   changeCheckin({ code: 'STBY11', refusedFlight: 2 }, backend.world);

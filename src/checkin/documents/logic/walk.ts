@@ -1,3 +1,4 @@
+import { withoutDocument } from '@/reservation/model/isOnFile';
 import { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
 import { isVisaException, MISSING_DOCS } from '../../models/missingDocs';
 import type { DocumentsParams } from '../../routes';
@@ -57,6 +58,20 @@ export function formsOwed(leg: DocumentFacts, nameNumber: string): TypesDocument
   return takesEither
     ? forms.flatMap((doc) => (doc === RESIDENCE ? [] : doc === VISA ? VISA_OR_RSDN : doc))
     : forms;
+}
+
+const VISA_OR_CARD: readonly TypesDocuments[] = [TypesDocuments.VISA, TypesDocuments.RESIDENCE];
+
+/** Who owes a document; without anybody, or an answer, who has none on file. A visa and a residence card stand for each other. */
+export function whoOwes(leg: DocumentFacts, doc: TypesDocuments): string | undefined {
+  const { passengers } = leg.currentFlight;
+  const docs = VISA_OR_CARD.includes(doc) ? [doc, ...VISA_OR_CARD] : [doc];
+  const owing = docs
+    .map((each) =>
+      passengers.find(({ passengerNameNumber }) => codesOwedFor(leg, passengerNameNumber, each).length > 0),
+    )
+    .find(Boolean);
+  return (owing ?? withoutDocument(leg.currentFlight, doc) ?? passengers[0])?.passengerNameNumber;
 }
 
 export type Step = Pick<DocumentsParams, 'doc' | 'passengerNameNumber'>;

@@ -25,7 +25,7 @@ import { useLegDocuments } from '../logic/useLegDocuments';
 import { hasArrived, reloadMissingDocuments, useUpdateDocuments } from '../logic/useUpdateDocuments';
 import { useLegVerification } from '../logic/useVerifyDocs';
 import type { Step } from '../logic/walk';
-import { fieldsSent, formOfCode, losesEntries, nextFormOf, waitsForPassport } from '../logic/walk';
+import { fieldsSent, formOfCode, losesEntries, nextFormOf, waitsForPassport, whoOwes } from '../logic/walk';
 import { documentStepEvent, passportScanningEvent } from './documentEvents';
 import type { DocumentFormProps } from './formProps';
 import { useSaveToProfile } from './useSaveToProfile';
@@ -192,12 +192,18 @@ export function useDocumentsController() {
   const [hasOpened, setHasOpened] = useState(false);
   if (!hasOpened && !leg.isLoading && currentPnrCode !== '') setHasOpened(true);
 
+  const isUnnamed = hasOpened && passengerNameNumber === '';
+  const name = useEffectEvent(() => navigation.setParams({ passengerNameNumber: whoOwes(leg, doc) }));
+  useEffect(() => {
+    if (isUnnamed) name();
+  }, [isUnnamed]);
+
   const addPassport = (): void => navigation.setParams({ doc: 'PASSPORT' });
 
   return {
     addPassport: waitsForPassport(leg, step) ? addPassport : undefined,
     form,
-    isLoading: !hasOpened,
+    isLoading: !hasOpened || isUnnamed,
     leg,
     partnerRefusal,
   };

@@ -4,16 +4,10 @@ import type { ActionServedBy } from '@/core/navigation/deepLinks';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ReravoZozScreens, RootStackScreens } from '@/core/navigation/routes';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import { isOnFile } from '@/reservation/model/isOnFile';
+import { withoutDocument } from '@/reservation/model/isOnFile';
 import type { LegState } from '@/reservation/model/tripState';
 
 type CheckinAction = ActionServedBy<'followCheckinLink'>;
-
-const DOCUMENTS = {
-  PASSPORT: 'passport',
-  VISA: 'visa',
-  RESIDENCE: 'permanentResidentCard',
-} as const satisfies Record<Exclude<CheckinAction, 'CKN' | 'DOCUMENTS'>, string>;
 
 /** Leads a link about check-in or documents on from the trip's screen, unless there is nothing to do. */
 export function followCheckinLink(
@@ -29,12 +23,11 @@ export function followCheckinLink(
   }
   const doc = action === 'DOCUMENTS' ? 'PASSPORT' : action;
   if (doc === 'CKN' || state.isOver || trip.isAdomesticReserveByLeg(legCode)) return;
-  // A link names no passenger: it is for the first who lacks the document.
-  const passenger = trip.passengers.find(({ passengerInfo }) => !isOnFile(passengerInfo[DOCUMENTS[doc]]));
-  if (!passenger) return;
+  if (!withoutDocument(trip, doc)) return;
   navigation.navigate(RootStackScreens.TRAVEL_HUB_STACK, {
     screen: ReravoZozScreens.DOCUMENTS,
-    params: { doc, passengerNameNumber: passenger.passengerNameNumber },
+    // A link names no passenger: it is for whoever owes the document.
+    params: { doc, passengerNameNumber: '' },
     initial: false,
   });
 }
