@@ -39,6 +39,17 @@ export const aRecordWhere = <Fields extends Shape>(
     isRecord(value) && isRecognized(value) ? (value as never) : undefined,
   );
 
+/** A code may come as a number, a time may not. */
+const isTextLike = (name: string, value: unknown): boolean =>
+  typeof value === 'string' || (typeof value === 'number' && !name.endsWith('Time'));
+
+/**
+ * Whether one of these texts is there and is none. Much may be absent from an answer, but one that has a record in the
+ * place of a time makes no sense, and must not take the place of what is held.
+ */
+export const isGarbled = (value: unknown, texts: readonly string[]): boolean =>
+  isRecord(value) && texts.some((name) => !isTextLike(name, value[name] ?? ''));
+
 type Whatever<Fields extends Shape> = {
   [Name in keyof Fields]: Schema<(Fields[Name] extends Schema<infer Value> ? Value : never) | undefined>;
 };

@@ -1,6 +1,6 @@
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aFlag, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aFlag, aRecordWithAny, aText } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegRecord, PassengerRecord } from '@/reservation/model/record';
 import { getIropsType } from '@/telemetry/requests/attributes';
@@ -61,7 +61,7 @@ export interface Elegibility {
 }
 
 /** Asks whether the trip may be changed in the app. A refusal is an answer like any other. */
-export const fetchIropsElegibility = service<ElegibilityRequest, Elegibility>({
+export const fetchIropsElegibility = service<ElegibilityRequest, Partial<Elegibility>, Elegibility>({
   name: 'eligibilityIrops',
   family: 'IROPS',
   method: 'POST',
@@ -73,7 +73,9 @@ export const fetchIropsElegibility = service<ElegibilityRequest, Elegibility>({
     'x-transactionId': body.transactionId,
   }),
   body: ({ body }) => body,
-  expects: aRecord({ exchangesAllowed: aFlag, reason: maybe(aText) }),
+  // A refusal may name its reason alone.
+  expects: aRecordWithAny({ exchangesAllowed: aFlag, reason: aText }),
+  answer: (answer) => ({ ...answer, exchangesAllowed: answer.exchangesAllowed ?? false }),
   event: {
     recorder: 'general',
     eventType: 'mobileRequestEventsIrops',

@@ -1,11 +1,12 @@
 import { BASEURL } from '@/core/config/urls';
 import { commonHeaders, createTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aRecordWithAny, aText, maybe } from '@/core/validation/expected';
+import { aList, aRecord, aRecordWhere, aText, isGarbled, maybe } from '@/core/validation/expected';
+import { recordsOf } from '@/core/validation/recordModel';
 import type { ValueOf } from '@/core/validation/recordSchema';
 import { GetPNR } from '@/telemetry/requests/tripHub';
 import { tripSummary } from '@/telemetry/screens/tripSummary';
-import type { ReservationRecord } from '../model/record';
+import type { LegRecord, PassengerRecord, ReservationRecord } from '../model/record';
 
 /** Whom a look-up names: a traveller's last name, with the reservation code or a ticket number. */
 type ReservationRequest = {
@@ -18,13 +19,34 @@ type ReservationRequest = {
 
 const records = aList(maybe(aRecord({})));
 
+/** Without these texts nobody knows which flight it is, nor when. */
+const FLIGHT = [
+  ...['segmentCode', 'departureAirport', 'arrivalAirport', 'operatingCarrier', 'operatingFlightCode'],
+  ...['departureDateTime', 'arrivalDateTime', 'originalDepartureTime', 'originalArrivalTime'],
+];
+
+const isLeg = (leg: Partial<LegRecord>): boolean =>
+  !isGarbled(leg, ['legCode']) && !recordsOf(leg.segments).some((segment) => isGarbled(segment, FLIGHT));
+
+const isPassenger = (passenger: Partial<PassengerRecord>): boolean =>
+  !isGarbled(passenger, ['passengerNameNumber']) &&
+  !isGarbled(passenger.passengerDetails, ['firstName', 'lastName']);
+
 /**
  * Only what tells a reservation from anything else; the models read the rest. One of the lists may be missing. An answer
- * without both would empty the trip that is held.
+ * without both would empty the trip that is held, and so would one that makes no sense.
  */
-const reservation = aRecordWithAny(
-  { bookedLegCollection: records, passengers: records },
-  { reservationCode: aText, lastName: maybe(aText) },
+const reservation = aRecordWhere(
+  ({ bookedLegCollection, passengers }) =>
+    (records.isValidSync(bookedLegCollection) || records.isValidSync(passengers)) &&
+    recordsOf<LegRecord>(bookedLegCollection).every(isLeg) &&
+    recordsOf<PassengerRecord>(passengers).every(isPassenger),
+  {
+    bookedLegCollection: maybe(records),
+    passengers: maybe(records),
+    reservationCode: aText,
+    lastName: maybe(aText),
+  },
 );
 
 const requestReservation = service<

@@ -1,7 +1,17 @@
 import { BASEURL } from '@/core/config/urls';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aCode, aNumber, anAnswer, aRecordWithAny, aText, aTime, someOf } from '@/core/validation/expected';
+import {
+  aCode,
+  aNumber,
+  aRecordWhere,
+  aRecordWithAny,
+  aText,
+  aTime,
+  isGarbled,
+  saysNo,
+  someOf,
+} from '@/core/validation/expected';
 import type { RequestEvent } from '@/telemetry/requests/recordRequest';
 import { minutesBetween, momentAt } from '../model/airportTime';
 import type { FlightStatusEntry } from '../model/record';
@@ -102,6 +112,12 @@ export const flightStatusFields = {
   operatingFlightCode: aCode,
 };
 
+const NAMES = Object.keys(flightStatusFields);
+
+/** Flights of which some may be told nothing, but nothing that makes no sense. */
+export const areFlights = (list: unknown): boolean =>
+  !Array.isArray(list) || !list.some((entry) => isGarbled(entry, NAMES));
+
 /** Asks for the live status of one flight; nothing when the service doesn't know it. */
 export const fetchFlightStatus = service<
   FlightStatusQuery,
@@ -121,7 +137,9 @@ export const fetchFlightStatus = service<
     flow: 'CHECKIN',
     'x-transaction-id': transactionId,
   }),
-  expects: anAnswer({ flightStatusCollection: someOf(aRecordWithAny(flightStatusFields)) }),
+  expects: aRecordWhere((body) => !saysNo(body) && areFlights(body.flightStatusCollection), {
+    flightStatusCollection: someOf(aRecordWithAny(flightStatusFields)),
+  }),
   answer: ({ flightStatusCollection: flights }, _reply, { segmentCode }) =>
     flights.find((entry) => entry.segmentCode === segmentCode) ?? flights[0],
   event: sendData,

@@ -120,7 +120,7 @@ const NOES = [
 ];
 
 test.each(cases)('%s', async (_name, record, row) => {
-  const { also = [], no, takesText = false, yes } = row;
+  const { also = [], no, nor = [], takesText = false, yes } = row;
   const whole = wordy(yes, (record.expects as { steps?: Steps }).steps);
   const told = {
     yes: await takes(record, row, yes),
@@ -131,7 +131,7 @@ test.each(cases)('%s', async (_name, record, row) => {
     also: (await Promise.all(also.map((body) => takes(record, row, body)))).every(Boolean),
     'a plain OK':
       takesText === 'some' ? takesText : typeof yes !== 'string' && (await takes(record, row, 'OK')),
-    no: await takes(record, row, no),
+    no: (await Promise.all([no, ...nor].map((body) => takes(record, row, body)))).some(Boolean),
     // Whoever is content with an empty record has to know a no by its own words.
     'no in other words':
       (await takes(record, row, {})) &&

@@ -14,7 +14,7 @@ const option = { segments: { segment: [flight] }, fares: { family: [{ fareId: 'F
 export const irops: AnswerRows = {
   'POST eligibilityIrops': {
     yes: { exchangesAllowed: true },
-    also: [{ exchangesAllowed: false, reason: 'PET_ON_TRAVEL' }],
+    also: [{ exchangesAllowed: false, reason: 'PET_ON_TRAVEL' }, { reason: 'PET_ON_TRAVEL' }],
     no: { error: 'Not found' },
   },
   'GET flexibilityPolicyIrops': {

@@ -6,6 +6,8 @@ export interface AnswerRow {
   also?: readonly unknown[];
   /** An answer that is none, whatever its status says. */
   no: unknown;
+  /** More answers that are none. */
+  nor?: readonly unknown[];
   /** A success may be a text that is no JSON: "OK". "some": services of one name differ in it. */
   takesText?: boolean | 'some';
   /** What the call was given, where the reading of its answer depends on it. */

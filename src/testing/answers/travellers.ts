@@ -115,6 +115,14 @@ export const travellers: AnswerRows = {
     yes: { reservationCode: 'CKIN02', passengers: [] },
     also: [{ reservationCode: 'CKIN02', bookedLegCollection: [{}, null], passengers: null }],
     no: { reservationCode: 'CKIN02' },
+    nor: [
+      { reservationCode: 'CKIN02', passengers: [{ passengerDetails: { firstName: { text: 'ANA' } } }] },
+      {
+        reservationCode: 'CKIN02',
+        passengers: [],
+        bookedLegCollection: [{ segments: [{ segmentCode: 'S1', departureDateTime: { id: 7 } }] }],
+      },
+    ],
     input: { lastName: 'Garcia' },
   },
   'GET getPnrList': {
@@ -141,7 +149,7 @@ export const travellers: AnswerRows = {
       { flightStatusCollection: [] },
       { flightStatusCollection: [{ boardingGate: 12 }, {}, { status: 'OnTime', segmentCode: 'S1' }] },
     ],
-    no: NOT_FOUND,
+    no: { flightStatusCollection: [{ status: 'OnTime', estimatedDepartureTime: { id: 7 } }] },
   },
   'GET fareFamilyBenefits{flow}App': FARE,
   'GET getBenefits': FARE,
@@ -217,7 +225,7 @@ export const travellers: AnswerRows = {
   'GET flightTracker': {
     yes: {},
     also: [{ flightStatusCollection: [{ segmentCode: 'S1' }, { status: 'OnTime' }] }],
-    no: NOT_FOUND,
+    no: { flightStatusCollection: [{ segmentCode: 'S1', originalDepartureTime: ['soon'] }] },
   },
   'GET delayReasonApp': { yes: [], also: [[{ title: 'Bad weather' }, {}]], no: NOT_FOUND },
 };
