@@ -1,4 +1,6 @@
 import { readFileSync } from 'node:fs';
+import { setItineraryList, setPassengersWithProfile } from '@/booking/store/bookingFormSlice';
+import { setKnownPassengers } from '@/booking/store/knownPassengersSlice';
 import { setDocumentEntries, setScannedPassportNR } from '@/checkin/store/storageReservationDocsSlice';
 import { setLanguageCode } from '@/core/copy/languageSlice';
 import { addPaymentDetail, createCart } from '@/extras/store/cartSlice';
@@ -71,6 +73,11 @@ test('nothing secret that is typed into the app reaches the device', async () =>
   dispatch(createCart({ reservationCode: 'CKIN02', passengers: [] }));
   dispatch(addPaymentDetail({ reservationCode: 'CKIN02', paymentDetails: card }));
   dispatch(addPaymentDetailUpgrade(card));
+  const traveler = { firstName: 'EVA', email: 'SECRET-EMAIL', id: '0' };
+  dispatch(setPassengersWithProfile({ info: [traveler], type: 'adults' }));
+  const passengerInfo = { dateOfBirth: 'SECRET-BIRTH', type: 'ADT' };
+  const known = { isTold: true, passengerDetails: { firstName: 'EVA', lastName: '' }, passengerIndex: 1 };
+  dispatch(setKnownPassengers([{ ...known, passengerInfo }]));
   dispatch(setPaymentMethods({ accountNumber: '', creditCard: [{ token: 'SECRET-TOKEN' }], giftCard: [] }));
   dispatch(
     setDocumentEntries({
@@ -179,4 +186,23 @@ test.each([
     () => undefined,
   );
   expect(page.documentElement.dataset.theme).toBe(theme);
+});
+
+test.each<[string, { days: number; id?: string; isLoggedIn?: boolean }, string[]]>([
+  ['a guest’s party', { days: 5 }, ['EVA']],
+  ['a member’s', { days: 5, id: '0', isLoggedIn: true }, ['EVA']],
+  ['a member’s whose login has gone since', { days: 5, id: '0' }, []],
+  ['one whose day has passed', { days: -3 }, []],
+])('a restart and %s', async (_what, { days, id, isLoggedIn = false }, names) => {
+  const device = createDevice();
+  const { dispatch } = await start(device);
+  const departureDate = new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
+  const route = { departure: 'MEX', arrival: 'CUN', departureDate, returnDate: '' };
+  dispatch(setSession(isLoggedIn));
+  dispatch(setItineraryList([route]));
+  dispatch(setPassengersWithProfile({ info: [{ firstName: 'EVA', id }], type: 'adults' }));
+  const { bookingForm } = (await start(device)).getState();
+  expect(bookingForm.itineraryList[0]?.arrival).toBe(days < 0 ? '' : 'CUN');
+  const lists = [bookingForm.passengersWithProfile, bookingForm.passengersWithoutProfile];
+  for (const { adults } of lists) expect(adults?.map(({ firstName }) => firstName)).toEqual(names);
 });

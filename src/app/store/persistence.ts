@@ -1,5 +1,4 @@
-import { createAction } from '@reduxjs/toolkit';
-import { restoreSlice } from '@/core/store/stored';
+import { restoreSlice, stateRestored } from '@/core/store/stored';
 import type { StateDriver } from './deviceEntries';
 import { createWriter, entryText, PREFIX, readEntry } from './deviceEntries';
 import { storedSlices } from './slices';
@@ -12,9 +11,6 @@ interface Store {
   dispatch: (action: ReturnType<typeof stateRestored>) => void;
   subscribe: (listener: () => void) => void;
 }
-
-/** What the device had kept, by root key. Dispatched once at the start, also when there was nothing. */
-export const stateRestored = createAction<Kept>('store/restored');
 
 /** Lays what was kept over the state; fields that the device may not keep stay as they are. */
 export const withKept = (state: RootState, kept: Kept): RootState => {

@@ -1,5 +1,5 @@
 import { bookingAnalyticsEvents } from '@/booking/store/bookingAnalyticsSlice';
-import { bookingForm } from '@/booking/store/bookingFormSlice';
+import { bookingForm, bookingFormStored } from '@/booking/store/bookingFormSlice';
 import { knownPassengers } from '@/booking/store/knownPassengersSlice';
 import { unansweredPayment, unansweredPaymentStored } from '@/booking/store/unansweredPaymentSlice';
 import { standbyUpgradeSlice } from '@/checkin/store/standbyUpgradeSlice';
@@ -98,6 +98,7 @@ export const storedSlices: StoredSlice<any>[] = [
   amenitiesCacheStored,
   appFunctionsStored,
   appSettingsStored,
+  bookingFormStored,
   deletePNRCacheStored,
   flightStatusStored,
   gateCacheStored,

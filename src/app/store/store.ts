@@ -2,9 +2,10 @@ import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { combineSlices, configureStore } from '@reduxjs/toolkit';
 import { provideTransactionId } from '@/core/requests/conventions';
 import { provideStore } from '@/core/store/access';
+import { stateRestored } from '@/core/store/stored';
 import { storage } from '@/platform/storage';
 import type { StateDriver } from './deviceEntries';
-import { persist, stateRestored, withKept } from './persistence';
+import { persist, withKept } from './persistence';
 import { slices } from './slices';
 
 /** Whether the state kept on the device has been read back. */

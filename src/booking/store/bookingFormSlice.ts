@@ -2,6 +2,9 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { setterOf } from '@/core/store/setter';
+import type { StoredSlice } from '@/core/store/stored';
+import { stateRestored } from '@/core/store/stored';
+import { isRecord } from '@/core/validation/recordSchema';
 import { resetAtLogout } from '@/member/store/resetAtLogout';
 import type {
   CubaForm,
@@ -14,9 +17,9 @@ import type {
 } from '../model/searchForm';
 import { PaymentType, routeOf, TimerType } from '../model/searchForm';
 import type { TravelerPicks } from './travelerPicks';
-import { travelerReducers } from './travelerPicks';
+import { showParty, travelerReducers } from './travelerPicks';
 
-/** The flight search and what the screens of a booking share beside it. It is never written to the device. */
+/** The flight search and what the screens of a booking share beside it. */
 export interface BookingFormState extends SearchForm, TravelerPicks {
   /** The chosen fare carries the discount of the promo code. */
   isAppliedPromo: boolean;
@@ -32,6 +35,8 @@ export interface BookingFormState extends SearchForm, TravelerPicks {
   itinerarySelected: SelectedItinerary | null;
   viewItemList: ViewItemList;
 }
+
+const DAY_MS = 86_400_000;
 
 /** Cabin keys of the results. */
 const CABINS = ['MAIN', 'ECONOMY', 'ZQ_PLUS', 'BUSINESS'];
@@ -137,6 +142,18 @@ const slice = createSlice({
       state.viewItemList = newViewItemList(state.tripType);
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(stateRestored, (state, { meta, payload }) => {
+      const { isLogeedIn = false } = (payload.profileSlice ?? {}) as { isLogeedIn?: boolean };
+      const isOver = Date.parse(routeOf(state).departureDate) < meta.now - DAY_MS;
+      const isOfMember = Object.values(state.passengersWithProfile).some((people) =>
+        people.some(({ id }) => id),
+      );
+      if (isOver) Object.assign(state, newSearch);
+      // Whoever comes next must not find the people of a member whose login is gone.
+      else if (isOfMember && !isLogeedIn) state.passengersWithProfile = newSearch.passengersWithProfile;
+      showParty(state);
+    }),
 });
 
 export const {
@@ -171,6 +188,40 @@ export const {
   setViewItemList,
   clearViewItemList,
 } = slice.actions;
+
+const isTexts = (entry: unknown): boolean =>
+  isRecord(entry) && Object.values(entry).every((field) => typeof field === 'string');
+
+const MOST_OF_AN_AGE = 9;
+
+/** A reload finds route, days and names again. E-mail, phone and all that the airline is told stay in memory. */
+export const bookingFormStored: StoredSlice<BookingFormState> = {
+  key: 'bookingForm',
+  pick: ({ itineraryList, passengers, passengersWithProfile, tripType }) => ({
+    itineraryList,
+    passengers,
+    passengersWithProfile: Object.fromEntries(
+      Object.entries(passengersWithProfile).map(([age, people]) => [
+        age,
+        people.map(({ firstName, id, lastName, middleName }) => ({
+          firstName,
+          id,
+          lastName: lastName ?? '',
+          middleName,
+        })),
+      ]),
+    ),
+    tripType,
+  }),
+  allows: {
+    itineraryList: (list) => Array.isArray(list) && list.length === 1 && isTexts(list[0]),
+    passengers: (counts) =>
+      isRecord(counts) &&
+      Object.values(counts).every((count) => Number.isInteger(count) && Number(count) <= MOST_OF_AN_AGE),
+    tripType: (type) => type === BookingTripType.OW || type === BookingTripType.RT,
+  },
+  isEntry: isTexts,
+};
 
 /** The id stays: every call needs one, and only a changed search renews it. */
 export const bookingForm = resetAtLogout(slice.reducer, ['transactionId']);

@@ -1,4 +1,14 @@
+import { createAction } from '@reduxjs/toolkit';
 import { isRecord } from '../validation/recordSchema';
+
+/**
+ * What the device had kept, by root key. Dispatched once at the start, also when there was nothing; by then it has been
+ * laid over the state.
+ */
+export const stateRestored = createAction('store/restored', (kept: Record<string, object>) => ({
+  payload: kept,
+  meta: { now: Date.now() },
+}));
 
 interface StoredOptions<State> {
   /** For a field of which the kind of its default says too little: whether the app can work with a value. */

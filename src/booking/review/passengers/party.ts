@@ -70,13 +70,17 @@ export function partyOf(now: number, form: BookingFormState, profile?: ProfileDa
     const ids = profile?.getTravelersIdsByType(now, type, departureDate, returnDate || departureDate) ?? [];
     return Array.from({ length: form.passengers[type] }, (_, at) => {
       const pick = picks[at] ?? NOBODY;
-      const traveler = profile?.getTravelerById(pick.id) ?? undefined;
+      const found = profile?.getTravelerById(pick.id) ?? undefined;
+      // Every member has the same id.
+      const isAnother =
+        found?.id === MEMBER_ID && !hasSameNames(pick, { firstName: found.name, lastName: found.lastName });
+      const traveler = isAnother ? undefined : found;
       // On other days somebody may be of another age: that is asked about, and nobody is dropped for it.
       const options = [...new Set([...ids, ...(traveler?.id ? [traveler.id] : [])])]
         .filter((id) => id === pick.id || !picks.some((other) => other.id === id))
         .flatMap((id) => profile?.getTravelerById(id) ?? [])
         .sort(byName);
-      return { type, pick: profile && pick.id && !traveler ? NOBODY : pick, traveler, options };
+      return { type, pick: profile && pick.id && !found ? NOBODY : pick, traveler, options };
     });
   });
   return places.map((place, at) => ({ ...place, passengerIndex: at + 1 }));
