@@ -105,7 +105,7 @@ test('points are taken beside the card, and only of a member', async () => {
   }));
   await open();
   await payTyped();
-  await screen.findByText(/Log in to pay it/);
+  await screen.findByText('Log in to pay with points');
   await logIn();
   await payTyped();
   await screen.findByText(PAID);

@@ -7,7 +7,11 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
-import { displayPaymentError, displayUnknownPayment } from '@/payments/checkout/paymentErrors';
+import {
+  displayNoSession,
+  displayPaymentError,
+  displayUnknownPayment,
+} from '@/payments/checkout/paymentErrors';
 import { isBusy } from '@/payments/checkout/paymentState';
 import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { useCheckout } from '@/payments/checkout/useCheckout';
@@ -70,8 +74,7 @@ export function useReviewAndPay() {
     if (outcome.failure) reravoZozEvents.logErrorApi('REVIEW_AND_PAY', outcome.failure);
     if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
     else if (outcome.reason === PayReasons.SCREENING) notice.show(onChooseCard);
-    else if (outcome.reason === HeldReasons.NO_SESSION)
-      displayPaymentError('', { customSubtitle: 'TH_HELD_LOG_IN' });
+    else if (outcome.reason === HeldReasons.NO_SESSION) displayNoSession();
     else if (outcome.reason !== HeldReasons.NOT_HELD) displayPaymentError(outcome.reason, { onChooseCard });
   }
 

@@ -10,6 +10,7 @@ import { store } from '@/app/store/store';
 import { formatPriceCurrency } from '@/core/money/money';
 import { bagsCodeOrder } from '@/core/reservation/bagCodes';
 import { FareFamily } from '@/core/reservation/fareFamilies';
+import { storedCredentials, storedToken } from '@/member/session/storedLogin';
 import { forgetPayments } from '@/payments/checkout/paymentState';
 import { vendorLog } from '@/platform/vendorLog';
 import { installVendor } from '@/platform/vendors';
@@ -19,6 +20,7 @@ import { checkQuarentineCKI } from '@/telemetry/experiments/surveyCooldown';
 import { backend } from '@/testing/backend';
 import { setConnected } from '@/testing/device';
 import { holdAnswers, underEachFault } from '@/testing/faults';
+import { settle } from '@/testing/lifecycle';
 import { ANA, lapse, logIn } from '@/testing/member';
 import {
   chargedAmounts,
@@ -266,11 +268,31 @@ test.each([
   expect(backend.calls('cybersource')).toEqual([]);
 });
 
-test('points are not spent without a session', async () => {
+test('after a lapsed login Pay asks for it, and points are then paid', async () => {
+  await logIn();
   await addBags('REWARDS');
   await review();
+  await lapse();
+  fireEvent.press(await screen.findByText('Not now'));
+  fireEvent.press(screen.getByTestId('payButton'));
+  await screen.findByText('Log in to pay with points');
+  expect(backend.calls('postPayment')).toEqual([]);
+  await logIn();
   await pressTwice('payButton');
-  await screen.findByText('Something went wrong');
+  await screen.findByText(DONE);
+  expect(memberOf(ANA, backend.world)?.points).toBe(1000);
+});
+
+test('a login that lapses at the press is told once, and nothing is sent', async () => {
+  await logIn();
+  await addBags('REWARDS');
+  await review();
+  await storedCredentials.remove();
+  await storedToken.remove();
+  await pressTwice('payButton');
+  await screen.findByText('You’ve been logged out');
+  await settle();
+  expect(screen.queryByText('Something went wrong')).toBeNull();
   expect(backend.calls('postPayment')).toEqual([]);
 });
 

@@ -9,7 +9,12 @@ import { PaymentScreens } from '@/core/navigation/routes';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
-import { displayPaymentError, displayUnknownPayment, ErrorReason } from '@/payments/checkout/paymentErrors';
+import {
+  displayNoSession,
+  displayPaymentError,
+  displayUnknownPayment,
+  ErrorReason,
+} from '@/payments/checkout/paymentErrors';
 import { isBusy } from '@/payments/checkout/paymentState';
 import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { useCheckout } from '@/payments/checkout/useCheckout';
@@ -73,10 +78,8 @@ export function useExtrasPayment(priceSeats: PriceSeats) {
     else if (outcome.reason === PayReasons.SCREENING) notice.show(onChooseCard);
     else if (outcome.reason === PayReasons.ROLLBACK_FAILED) leaveAfterRollback();
     else if (outcome.reason === ExtrasReasons.NOT_ENOUGH_POINTS) payWithCardAlert();
-    else
-      displayPaymentError(outcome.reason === ExtrasReasons.NO_SESSION ? '' : outcome.reason, {
-        onChooseCard,
-      });
+    else if (outcome.reason === ExtrasReasons.NO_SESSION) displayNoSession();
+    else displayPaymentError(outcome.reason, { onChooseCard });
   };
   const { press, state } = useCheckout({
     id: reservationCode,

@@ -1,4 +1,5 @@
 import { showGenericAlert } from '@/core/alerts/alerts';
+import type { CopyId } from '@/core/copy/dictionary';
 import { translate } from '@/core/copy/translate';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { rootNavigation } from '@/core/navigation/rootNavigation';
@@ -26,19 +27,22 @@ export const openLogin = (): void =>
     params: { type: ModalCatalog.MODAL_PROFILE },
   });
 
-/**
- * Says that the login has lapsed and asks for the password, over whatever the member was doing. Who was doing nothing that
- * needs a login is left alone.
- */
-export const tellLapse = (): void => {
-  if (!isInterrupted()) return;
+/** Says why the password is needed, and offers to enter it; whoever does goes on where they were. */
+export const askForLogin = (title: CopyId, description: CopyId): void =>
   showGenericAlert({
-    title: 'ZQR_LOG_IN_LAPSED_TITLE',
-    description: 'ZQR_LOG_IN_LAPSED_TEXT',
+    title,
+    description,
     cancelText: translate('GENERAL_PROMPT_LATER'),
     cancelStyle: 'cancel',
     confirmText: translate('ZQR_LOG_IN_LOG_IN'),
     confirmAction: openLogin,
     hasSessionId: false,
   });
+
+/**
+ * Says that the login has lapsed and asks for the password, over whatever the member was doing. Who was doing nothing that
+ * needs a login is left alone.
+ */
+export const tellLapse = (): void => {
+  if (isInterrupted()) askForLogin('ZQR_LOG_IN_LAPSED_TITLE', 'ZQR_LOG_IN_LAPSED_TEXT');
 };

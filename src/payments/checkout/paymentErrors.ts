@@ -1,6 +1,7 @@
 import { getCmsError } from '@/core/cms/errors/getCmsError';
 import type { Copy } from '@/core/copy/translate';
 import { translate } from '@/core/copy/translate';
+import { readMemberSession } from '@/member/session/memberSession';
 import { showDialog } from '@/platform/dialog';
 import { PayReasons } from './pay';
 
@@ -70,6 +71,11 @@ export async function displayPaymentError(errorId: string, options: AlertOptions
         : [button],
   });
 }
+
+/** The member's points could not be had. A login that lapsed at the press has been told, and is asked for already. */
+export const displayNoSession = (): void => {
+  if (readMemberSession()) displayPaymentError('');
+};
 
 /** Tells that the card may have been charged; the button leads to the trip. */
 export const displayUnknownPayment = (toTrip: () => void): Promise<void> =>

@@ -3,6 +3,7 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { askForLogin } from '@/member/session/tellLapse';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { usePaymentMethodsNewViewModel } from '../cards/usePaymentMethods';
 import type { CardRecord } from '../model/cardRecord';
@@ -84,8 +85,16 @@ export function useReviewAndPayController(props: ReviewAndPayProps) {
   const { card, onChooseCard, onPay, price, state } = props;
   const translate = useTranslate();
   const { showSavedPaymentMethods } = useStorefront();
+  const { isLoggedIn } = useSessionToken();
   const [isCodeAsked, setIsCodeAsked] = useState(false);
   useChosenCard(props, { offersSavedCards: showSavedPaymentMethods });
+
+  /** Points are a member's: whoever is none any more, or not yet, is asked for the login and then presses again. */
+  const needsLogin = (): boolean => {
+    if (!price.totalPoints || isLoggedIn) return false;
+    askForLogin('PAY_LOG_IN_TITLE', 'PAY_LOG_IN_TEXT');
+    return true;
+  };
 
   return {
     /** Never that of a card which is not in its place: it would be shown and not charged. */
@@ -93,7 +102,7 @@ export function useReviewAndPayController(props: ReviewAndPayProps) {
     isCodeAsked,
     closeSecurityCodeModal: () => setIsCodeAsked(false),
     handlePayment: (): void => {
-      if (state !== 'open') return;
+      if (state !== 'open' || needsLogin()) return;
       if (price.total <= 0) onPay('');
       else if (!card) onChooseCard();
       else if (needsCode(card)) setIsCodeAsked(true);
@@ -101,7 +110,7 @@ export function useReviewAndPayController(props: ReviewAndPayProps) {
     },
     handlePay: (securityCode: string): void => {
       setIsCodeAsked(false);
-      onPay(securityCode);
+      if (!needsLogin()) onPay(securityCode);
     },
   };
 }

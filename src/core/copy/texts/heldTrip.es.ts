@@ -16,7 +16,6 @@ export const heldTripEs: Record<keyof typeof heldTripEn, string> = {
   TH_HELD_NOTICE: 'Tienes {{time}} para pagar. Mientras tanto, apartamos tu viaje.',
   TH_HELD_ACCEPT: 'Acepto los términos y condiciones',
   TH_RP_TERMS_CONDITIONS_LINK: '<linkTag>Leer los términos y condiciones</linkTag>',
-  TH_HELD_LOG_IN: 'Una parte de este viaje se paga con puntos. Inicia sesión para pagarlo.',
   TH_HELD_EXPIRED_DESC: 'Es posible que esta reserva ya no esté vigente. Contáctanos y te ayudamos.',
   TH_HELD_NOTHING_TO_PAY: 'No hay nada que pagar',
   TH_HELD_NOTHING_TO_PAY_DESC: 'Este viaje ya no tiene un pago pendiente.',

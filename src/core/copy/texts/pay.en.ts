@@ -5,6 +5,8 @@ export const payEn = {
   PAY_OFFLINE_TEXT: 'Nothing was charged. Connect to the internet and try again.',
   PAY_NOT_PAID_TITLE: 'Your payment didn’t go through',
   PAY_NOT_PAID_TEXT: 'We checked your trip and it shows no payment. You can try again.',
+  PAY_LOG_IN_TITLE: 'Log in to pay with points',
+  PAY_LOG_IN_TEXT: 'What you chose stays here. After the login you can pay.',
   PAY_NOT_STARTED_TEXT: 'We couldn’t start your payment, and nothing was charged. Try again.',
   PAY_TOTAL_CHANGED_TITLE: 'Your total has changed',
   PAY_TOTAL_CHANGED_TEXT: 'Nothing was charged. Check the new total before you pay.',

@@ -7,6 +7,8 @@ export const payEs: Record<keyof typeof payEn, string> = {
   PAY_OFFLINE_TEXT: 'No se hizo ningún cargo. Conéctate a internet e inténtalo de nuevo.',
   PAY_NOT_PAID_TITLE: 'No se pudo hacer el pago',
   PAY_NOT_PAID_TEXT: 'Revisamos tu viaje y no aparece ningún pago. Puedes intentarlo de nuevo.',
+  PAY_LOG_IN_TITLE: 'Inicia sesión para pagar con puntos',
+  PAY_LOG_IN_TEXT: 'Lo que elegiste se queda aquí. Después de iniciar sesión podrás pagar.',
   PAY_NOT_STARTED_TEXT: 'No pudimos iniciar tu pago y no se hizo ningún cargo. Inténtalo de nuevo.',
   PAY_TOTAL_CHANGED_TITLE: 'Tu total cambió',
   PAY_TOTAL_CHANGED_TEXT: 'No se hizo ningún cargo. Revisa el nuevo total antes de pagar.',
