@@ -122,12 +122,8 @@ export const isOkToBoard = (
   verdictOf(record, passenger, world).isOkToBoard !== false &&
   missingOf(record, leg, passenger, world).every((code) => code === WEB_FORM);
 
-/** Minutes before the departure. */
-const CLOSES = 45;
-
 /** The flight takes check-ins now. */
-export const isOpen = ({ remainingSegmentTimeToDeparture, windowSegmentStatus }: SegmentRecord): boolean =>
-  windowSegmentStatus === 'CKI' && (remainingSegmentTimeToDeparture ?? CLOSES) >= CLOSES;
+export const isOpen = ({ windowSegmentStatus }: SegmentRecord): boolean => windowSegmentStatus === 'CKI';
 
 /** Why the passenger may not check in on the leg: a reason, the empty text for none given, nothing when they may. */
 export function refusalOf(
@@ -141,7 +137,7 @@ export function refusalOf(
   if (isRefunded(passenger)) return 'ticket_refunded';
   if (leg.segments.some(({ status }) => status === FLIGHT_STATUS.CANCELLED)) return 'flight_cancelled';
   // Who was rebooked on the way checks in for what is left of it.
-  const next = leg.segments.find(({ windowSegmentStatus }) => windowSegmentStatus !== 'CLOSED');
+  const next = leg.segments.find(({ remainingSegmentTimeToDeparture: left }) => (left ?? 0) >= 0);
   if (next?.windowSegmentStatus === 'MYB') return 'checkin_not_open';
   // On standby each flight has a check-in of its own.
   if (!next || !(record.isStandBy ? leg.segments.some(isOpen) : isOpen(next))) return 'checkin_closed';

@@ -22,8 +22,12 @@ const later = (minutes: number | null, elapsed: number): number | null =>
 const untilZero = (minutes: number | null, elapsed: number): number | null =>
   minutes === null ? null : Math.max(0, minutes - elapsed);
 
-const windowOf = (toCheckin: number | null, toDeparture: number | null): string => {
-  if (toDeparture !== null && toDeparture < 0) return 'CLOSED';
+/** Minutes before its departure at which a flight takes no more check-ins. */
+const CHECK_IN_CLOSES = 45;
+
+/** The leg's window lasts until it has left; that of a flight, until its check-in closes. */
+const windowOf = (toCheckin: number | null, toDeparture: number | null, closes = 0): string => {
+  if (toDeparture !== null && toDeparture < closes) return 'CLOSED';
   return toCheckin === 0 ? 'CKI' : 'MYB';
 };
 
@@ -49,7 +53,7 @@ function asOfNow(record: ReservationRecord, world: World): ReservationRecord {
       status: disruptionStatus(change),
       boardingGate: change?.gate ?? segment.boardingGate,
       boardingTerminal: change?.terminal ?? segment.boardingTerminal,
-      windowSegmentStatus: windowOf(toCheckin, toDeparture),
+      windowSegmentStatus: windowOf(toCheckin, toDeparture, CHECK_IN_CLOSES),
       remainingSegmentTimeToCheckin: toCheckin,
       remainingSegmentTimeToDeparture: toDeparture,
     };
@@ -58,7 +62,9 @@ function asOfNow(record: ReservationRecord, world: World): ReservationRecord {
   const legNow = (leg: LegRecord): LegRecord => {
     const segments = leg.segments.map(segmentNow);
     const [first] = leg.segments;
-    const windows = segments.map(({ windowSegmentStatus }) => windowSegmentStatus);
+    const windows = segments.map((segment) =>
+      windowOf(segment.remainingSegmentTimeToCheckin, segment.remainingSegmentTimeToDeparture),
+    );
     // On standby each flight has a check-in of its own.
     const current = record.isStandBy ? windows.find((each) => each !== 'CLOSED') : undefined;
     return {

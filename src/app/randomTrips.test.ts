@@ -25,9 +25,6 @@ const REAL = [
   'cancelIdleCallback',
 ] as const;
 
-/** Still to be mended. */
-const OPEN = /^(seats|bags)/;
-
 test(`the app says of ${COUNT} random trips what is true (from seed ${SEED})`, async () => {
   jest.useFakeTimers({ doNotFake: [...REAL] });
   const kinds = new Map<Contradiction['claim'], { seeds: number[]; plan: Plan }>();
@@ -37,7 +34,6 @@ test(`the app says of ${COUNT} random trips what is true (from seed ${SEED})`, a
     const { asked, found } = await judge(plan);
     statements += asked;
     for (const claim of new Set(found.map((each) => each.claim))) {
-      if (OPEN.test(claim)) continue;
       const { plan: first, seeds } = kinds.get(claim) ?? { plan, seeds: [] };
       kinds.set(claim, { plan: first, seeds: [...seeds, seed] });
     }

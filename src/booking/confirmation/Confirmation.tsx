@@ -42,8 +42,9 @@ const momentLabel = (moment: Date): string => `${dateWithin(moment)}, ${timeForm
 /** The end of a booking. No way leads from it back to the payment. */
 export function Confirmation({ navigation, route }: ScreenProps<BookingTabParams, 'Confirmation'>) {
   const booked = route.params;
-  const { close, contact, deadline, findTrip, hasTrip, isTripMissing, open, openReceipt, payNow, status } =
-    useConfirmationController(booked, navigation);
+  const controller = useConfirmationController(booked, navigation);
+  const { close, contact, deadline, findTrip, hasBags, hasSeats, open, openReceipt, payNow, status } =
+    controller;
   const { city } = useAirports();
   const destination = city(booked.arrivalIATA) || booked.arrivalIATA;
   const amount = formatPriceCurrency(booked.amount, booked.answer.currencyCode ?? 'MXN');
@@ -95,7 +96,7 @@ export function Confirmation({ navigation, route }: ScreenProps<BookingTabParams
             )}
           </CardList>
         )}
-        {isTripMissing && (
+        {controller.isTripMissing && (
           <CardList>
             <FlowRow
               title="BKN_CONFIRMATION_NOT_LISTED"
@@ -105,10 +106,10 @@ export function Confirmation({ navigation, route }: ScreenProps<BookingTabParams
           </CardList>
         )}
         {isBought && <Payment booked={booked} amount={amount} onReceipt={openReceipt} />}
-        {isWhole && hasTrip && (
+        {isWhole && (hasSeats || hasBags) && (
           <CardList heading="BKN_CONFIRMATION_NEXT">
-            <FlowRow title="BKN_CONFIRMATION_SEATS" onPress={() => open('MANAGE_SEAT')} />
-            <FlowRow title="BKN_CONFIRMATION_BAGS" onPress={() => open('MANAGE_BAGGAGE')} />
+            {hasSeats && <FlowRow title="BKN_CONFIRMATION_SEATS" onPress={() => open('MANAGE_SEAT')} />}
+            {hasBags && <FlowRow title="BKN_CONFIRMATION_BAGS" onPress={() => open('MANAGE_BAGGAGE')} />}
           </CardList>
         )}
         {isWhole && <CartDetailHertzComponent destination={destination} />}

@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useMinute } from '@/core/dates/useMinute';
 import { ModalCatalog } from '@/core/navigation/modals';
 import type { NavigationIn } from '@/core/navigation/navigation';
 import { openContact } from '@/core/navigation/openContact';
@@ -11,6 +12,7 @@ import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useAppDispatch } from '@/core/store/hooks';
 import { ignoreBackKey } from '@/platform/backButton';
 import { useAddReservationsFlightCentral } from '@/reservation/data/adding/useAddReservationsFlightCentral';
+import { whyAllClosed } from '@/reservation/model/offers';
 import { setReservationKey } from '@/reservation/store/reserveFlowSlice';
 import { useFareConfiguration } from '../fares/useFareConfiguration';
 import {
@@ -58,7 +60,8 @@ export type NavigationManager = keyof typeof WAYS;
 export function useConfirmationController(booked: Booked, navigation: NavigationIn<BookingTabParams>) {
   const { reservationCode } = booked.answer;
   const dispatch = useAppDispatch();
-  const { showNativeOnHold } = useStorefront();
+  const storefront = useStorefront();
+  const now = useMinute();
   const { saveFlight } = useAddReservationsFlightCentral();
   const newTrip = newTripQuery(booked, saveFlight);
   const { data: trip, isError, isFetching, refetch } = useQuery(newTrip);
@@ -101,14 +104,16 @@ export function useConfirmationController(booked: Booked, navigation: Navigation
   return {
     status,
     deadline: timeLimit || trip?.ticketTimeLimit || 0,
-    hasTrip: trip !== undefined,
+    /** What the new trip can still be given. */
+    hasSeats: trip !== undefined && !whyAllClosed(now, trip, 'seat', storefront),
+    hasBags: trip !== undefined && !whyAllClosed(now, trip, 'bag', storefront),
     isTripMissing: isError && !isFetching,
     findTrip: (): void => void refetch(),
     close: (): void => leaveFor(),
     contact: (): void => leaveFor(() => openContact(navigation)),
     open,
     /** Missing where a held trip is not paid for in the app; the trip's own screen tells how to pay then. */
-    payNow: showNativeOnHold ? payNow : undefined,
+    payNow: storefront.showNativeOnHold ? payNow : undefined,
     openReceipt: (): void =>
       navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.BKN_RECEIPT, booked }),
   };

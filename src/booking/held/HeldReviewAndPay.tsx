@@ -98,6 +98,7 @@ export function HeldReviewAndPay() {
     hasAccepted,
     isExpired,
     isLoading,
+    isUnsold,
     minutesLeft,
     toggleAccepted,
     toTrip,
@@ -131,7 +132,7 @@ export function HeldReviewAndPay() {
       </FlowScreen>
     );
   }
-  if (isExpired && frame.state === 'open') {
+  if ((isExpired || isUnsold) && frame.state === 'open') {
     return (
       <FlowScreen
         footer={
@@ -144,8 +145,8 @@ export function HeldReviewAndPay() {
         <Outcome
           kind="empty"
           icon="SystemAmenitiesCreditCard24"
-          title="TH_NEXT_UNPAID_EXPIRED"
-          detail="TH_HELD_EXPIRED_DESC"
+          title={isUnsold ? 'TH_NEXT_UNSOLD' : 'TH_NEXT_UNPAID_EXPIRED'}
+          detail={isUnsold ? 'TH_NEXT_UNSOLD_DESC' : 'TH_HELD_EXPIRED_DESC'}
         />
       </FlowScreen>
     );

@@ -23,6 +23,7 @@ import type { HeldReceipt } from './routes';
 
 export const HeldReasons = {
   NOT_HELD: 'NOT_HELD',
+  NOT_SOLD: 'NOT_SOLD',
   NO_SESSION: 'NO_SESSION',
 } as const;
 
@@ -192,6 +193,7 @@ export function heldPurchase(press: Press): Omit<Purchase<HeldReceipt>, 'id' | '
       if (lines.length === 0 || (total > 0 && !cardLine?.cardSecurityCode)) return PayReasons.CHECK_FAILED;
       const reloaded = await reloadTrip(trip);
       if (!reloaded.isOnHold()) return HeldReasons.NOT_HELD;
+      if (!reloaded.goesWhole(Date.now())) return HeldReasons.NOT_SOLD;
       const due = currencyProductsOf(reloaded);
       if (due.total !== total || due.totalPoints !== totalPoints) return PayReasons.TOTAL_CHANGED;
       session = totalPoints > 0 ? await readMemberSession()?.getToken() : undefined;

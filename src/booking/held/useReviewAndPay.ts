@@ -75,7 +75,9 @@ export function useReviewAndPay() {
     if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
     else if (outcome.reason === PayReasons.SCREENING) notice.show(onChooseCard);
     else if (outcome.reason === HeldReasons.NO_SESSION) displayNoSession();
-    else if (outcome.reason !== HeldReasons.NOT_HELD) displayPaymentError(outcome.reason, { onChooseCard });
+    // Of these two the screen itself tells.
+    else if (outcome.reason !== HeldReasons.NOT_HELD && outcome.reason !== HeldReasons.NOT_SOLD)
+      displayPaymentError(outcome.reason, { onChooseCard });
   }
 
   // The trip is fetched again, as the total on the device may be an old one.
@@ -93,6 +95,7 @@ export function useReviewAndPay() {
     trip,
     hasAccepted,
     isExpired,
+    isUnsold: !trip.goesWhole(now),
     isLoading,
     findTrip: (): void => void refetchAddTrip(),
     minutesLeft,

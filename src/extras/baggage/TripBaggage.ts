@@ -16,11 +16,13 @@ import {
 import type { FareBenefits } from '@/reservation/fares/fareFamilyBenefits';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
+import type { Closed, SalesRules } from '@/reservation/model/offers';
+import { whyAllClosed } from '@/reservation/model/offers';
 import type { ExtraRecord } from '@/reservation/model/record';
 import type { Passenger } from '@/reservation/model/reservationPassenger';
 import type { BenefitsCore } from '../benefits/benefitsCore';
 import { hasFreeBag } from '../benefits/benefitsCore';
-import { cartBagsOf, isCarryOn, isOpenForBags, mapBaggageToAncillaryCart } from '../cart/cartBags';
+import { cartBagsOf, isCarryOn, mapBaggageToAncillaryCart } from '../cart/cartBags';
 import type { Ancillaries } from '../model/Ancillaries';
 import type { CartAncillary, TripCart } from '../model/tripCart';
 
@@ -49,13 +51,9 @@ interface BaggageSources {
   /** What each leg’s fare includes, by leg code; missing while nobody knows. */
   fares: Record<string, FareBenefits | undefined>;
   benefits: LegBenefits[];
-  /** Minutes before a departure at which its bags are no longer sold. */
-  remainingTimeToBaggage: number;
+  rules: SalesRules;
   showCarryOn: boolean;
 }
-
-/** Why no bag is sold for a leg. */
-export type NoSale = 'closed' | 'partner' | 'onHold';
 
 /** The legs whose baggage is shown: no flight of theirs has left or is cancelled. */
 export const manageableLegs = (now: number, trip: FlightDetail): LegUIModel[] =>
@@ -80,19 +78,19 @@ export class TripBaggage {
   readonly legs: LegUIModel[];
   /** The codes of the legs that bags are sold for. */
   readonly legsOnSale: string[];
+  /** Why there is none. */
+  readonly closed?: Closed;
 
   constructor(readonly sources: BaggageSources) {
     this.legs = manageableLegs(sources.now, sources.trip);
     this.legsOnSale = this.legs.map(({ legCode }) => legCode).filter((legCode) => !this.whyNoSale(legCode));
+    this.closed = whyAllClosed(sources.now, sources.trip, 'bag', sources.rules);
   }
 
-  whyNoSale(legCode: string): NoSale | undefined {
-    const { trip, now, remainingTimeToBaggage } = this.sources;
-    const leg = trip.getLegByCode(legCode);
-    if (!leg || !isOpenForBags(now, leg, remainingTimeToBaggage)) return 'closed';
-    if (!trip.isSomeOperatedByZq(legCode)) return 'partner';
-    const isHeld = trip.getAncillariesONHOLD().ancillariesOnhold.some((held) => held.legCode === legCode);
-    return isHeld ? 'onHold' : undefined;
+  /** Why no bag is sold for the leg. */
+  whyNoSale(legCode: string): Closed | undefined {
+    const { now, rules, trip } = this.sources;
+    return whyAllClosed(now, trip, 'bag', rules, legCode);
   }
 
   /** What the passenger has bought or redeemed. */
@@ -203,9 +201,9 @@ export class TripBaggage {
 
   /** What is on offer for the cabin; where nothing is, the carry-on of the fare. */
   private carryOnOf(nameNumber: string, legCode: string): BagEntry[] {
-    const { fares, trip, offer } = this.sources;
+    const { fares, offer } = this.sources;
     const [bag] = offer.carryOn;
-    const isSold = bag && !trip.isStandBy && !this.whyNoSale(legCode);
+    const isSold = bag && !this.whyNoSale(legCode);
     const item = isSold ? mapBaggageToAncillaryCart(bag, legCode, true) : undefined;
     if (!item) return [formatBenefitCarryOn(fares[legCode]) ?? []].flat();
     if (this.hasCarryOnExtra(nameNumber, legCode)) return [];

@@ -239,10 +239,10 @@ describe('buying', () => {
     bookedLegCollection: eachSegment(record.bookedLegCollection, () => ({ operatingCarrier: 'XX' })),
   });
   test.each<[string, Change[], RegExp | undefined, string]>([
-    ['STBY11', [], undefined, 'You’re on standby'],
+    ['STBY11', [], /on standby/, 'You’re on standby'],
     ['BAGS15', [byPartner], /A partner operates/, 'Bags can’t be added here'],
     ['XTRA16', [], /unpaid extra on hold/, 'Bags can’t be added here'],
-    ['SOON18', [], /too late to add bags/, 'CUN – MEX'],
+    ['SOON18', [], /too late to arrange this/, 'CUN – MEX'],
   ])('%s says what stands in the way', async (code, changes, notice, answer) => {
     await open(code, ...changes);
     if (notice) screen.getAllByText(notice);

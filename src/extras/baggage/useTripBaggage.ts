@@ -16,7 +16,7 @@ export function useTripBaggage({ startFetching = true }: { startFetching?: boole
   const client = useQueryClient();
   const now = useMinute();
   const { currentFlight: trip } = useFlightDetail();
-  const { remainingTimeToBaggage, showCarryOn } = useStorefront();
+  const rules = useStorefront();
   const { cart } = useCart();
   const legs = manageableLegs(now, trip);
   const legCodes = legs.map(({ legCode }) => legCode);
@@ -62,8 +62,8 @@ export function useTripBaggage({ startFetching = true }: { startFetching?: boole
       ...whose,
       core: query.enabled ? resultOf(query)?.data : null,
     })),
-    remainingTimeToBaggage,
-    showCarryOn,
+    rules,
+    showCarryOn: rules.showCarryOn,
   };
 
   return {

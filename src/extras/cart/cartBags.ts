@@ -1,16 +1,10 @@
 import { addAmounts } from '@/core/money/addAmounts';
 import { bagPositionOf, bagsCodeOrder, codeExtraBag } from '@/core/reservation/bagCodes';
-import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { Baggage } from '../model/Ancillaries';
 import type { CartAncillary, TripCart } from '../model/tripCart';
 import { isBagInCart, PurchaseType } from '../model/tripCart';
 
 export const isCarryOn = ({ code }: { code: string }): boolean => codeExtraBag.includes(code);
-
-/** No flight of the leg has left or is cancelled, and more than these minutes are left before the first. */
-export const isOpenForBags = (now: number, leg: LegUIModel, minutes: number): boolean =>
-  leg.getStatusSegmentsAvailable(now).validateLegAvailable &&
-  Boolean(leg.getFirstSegment()?.getSegmentWithRemainingTimeForBaggage(now, minutes));
 
 /** The codes that a passenger who has this one can't buy on its leg: itself, and the other weight at its position. */
 export function codesTakenBy(code: string): string[] {

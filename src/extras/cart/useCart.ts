@@ -13,9 +13,10 @@ import type { CartAncillary, CartBase, CartPassenger, LoyaltyRates, PurchaseType
 import type { AncillaryKey, AncillaryReplacement, SeatKey } from '../store/cartSlice';
 import * as actions from '../store/cartSlice';
 import { addToCart } from './addToCartEvent';
-import { codesTakenBy, isOpenForBags } from './cartBags';
+import { codesTakenBy } from './cartBags';
 import type { ChosenSeat } from './cartSeat';
 import { toCartSeat } from './cartSeat';
+import { sellableIn } from './sellable';
 
 /** Who can be sold something. Carts lie in the store, so they hold the plain records of the travellers. */
 export const cartPassengersOf = (trip: FlightDetail): CartPassenger[] =>
@@ -81,15 +82,13 @@ export function useCart({ reservationCode: named }: { reservationCode?: string }
   const cart = useAppSelector((state) => state.cartSlice[reservationCode]);
   const hasCart = cart !== undefined;
   const now = useMinute();
-  const { remainingTimeToBaggage } = useStorefront();
+  const rules = useStorefront();
   const { addToast } = useToast();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a session that ends takes the cart with it
   useEffect(() => {
     if (!isCurrent || !currentFlight.reservationCode) return;
-    const legCodes = currentFlight.legCollection
-      .filter((leg) => isOpenForBags(now, leg, remainingTimeToBaggage))
-      .map(({ legCode }) => legCode);
+    const { legCodes, segmentCodes } = sellableIn(now, currentFlight, rules);
     const itemsHeld = () =>
       readState().cartSlice[currentFlight.reservationCode]?.passengers.flatMap(({ ancillaries, seats }) => [
         ...ancillaries,
@@ -101,9 +100,7 @@ export function useCart({ reservationCode: named }: { reservationCode?: string }
         reservationCode: currentFlight.reservationCode,
         passengers: cartPassengersOf(currentFlight),
         legCodes,
-        segmentCodes: currentFlight
-          .getAllLegCodes()
-          .flatMap((legCode) => seatSegmentCodesOf(currentFlight, legCode)),
+        segmentCodes,
         taken: takenBagsOf(currentFlight),
         seated: paidSeatsOf(currentFlight),
       }),
@@ -117,7 +114,7 @@ export function useCart({ reservationCode: named }: { reservationCode?: string }
       iconType: 'alert',
       text2: isTooLate ? 'TH_CART_TOAST_BAGS_DROPPED' : 'TH_CART_TOAST_DROPPED',
     });
-  }, [addToast, currentFlight, dispatch, hasCart, isCurrent, now, remainingTimeToBaggage]);
+  }, [addToast, currentFlight, dispatch, hasCart, isCurrent, now, rules]);
 
   const removeSeatFromCart = (seat: { nameNumber: string; seat: SeatKey }): void => {
     dispatch(actions.removeSeat({ ...seat, reservationCode }));

@@ -6,7 +6,6 @@ import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { PriceRow } from '@/design-system/components/flow/rows';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
-import { TextBase } from '@/design-system/components/text/TextBase';
 import { ReviewAndPay } from '@/payments/checkout/ReviewAndPay';
 import { priceLabels } from '@/payments/model/prices';
 import { CartSummarySheet } from '../cart/CartSummarySheet';
@@ -18,7 +17,7 @@ import { useExtrasPayment } from './useExtrasPayment';
 
 /** What is in the trip's cart, and its payment. */
 export function ExtrasReviewAndPay({ priceSeats }: { priceSeats: PriceSeats }) {
-  const { frame, isHeld, items, toTrip } = useExtrasPayment(priceSeats);
+  const { frame, items, toTrip } = useExtrasPayment(priceSeats);
   const translate = useTranslate();
   const summary = useRef<SheetModalControls>(null);
   const openSummary = (): void => summary.current?.present();
@@ -41,11 +40,7 @@ export function ExtrasReviewAndPay({ priceSeats }: { priceSeats: PriceSeats }) {
       </FlowScreen>
     );
   return (
-    <ReviewAndPay
-      {...frame}
-      isDisabled={isHeld}
-      condition={isHeld && <TextBase copyID="PAY_TRIP_FIRST" textType="body2" />}
-    >
+    <ReviewAndPay {...frame}>
       <CardList heading="PAY_YOUR_PURCHASE">
         {seats.length > 0 && (
           <PriceRow

@@ -15,6 +15,7 @@ import { isSavedCard, lastFourOf } from '@/payments/model/converters';
 import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines';
 import { updatePaidSeats } from '@/reservation/data/assignedSeats';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { SalesRules } from '@/reservation/model/offers';
 import type { ExtraRecord } from '@/reservation/model/record';
 import { checkQuarentineCKI, startQuarentine } from '@/telemetry/experiments/surveyCooldown';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
@@ -28,6 +29,7 @@ import {
 } from '@/telemetry/trips/purchaseEvents';
 import { reravoZozEvents } from '@/telemetry/trips/reravoZozEvents';
 import type { BrandedFaresCMS } from '@/telemetry/trips/reservation';
+import { sellableIn } from '../cart/sellable';
 import type { TripCart } from '../model/tripCart';
 import {
   addUserPoints,
@@ -199,6 +201,7 @@ interface Press {
   isScreened: boolean;
   /** The storefront's code. */
   store: string;
+  rules: SalesRules;
   isQualtrics: boolean;
   brandedFaresCMS?: BrandedFaresCMS;
   priceSeats: PriceSeats;
@@ -206,7 +209,8 @@ interface Press {
 
 /** The seats and extras of a cart, as the driver pays them. */
 export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'contents'> {
-  const { brandedFaresCMS, cart, trip, isQualtrics, isScreened, priceSeats, securityCode, store } = press;
+  const { brandedFaresCMS, cart, trip, isQualtrics, isScreened, priceSeats, rules, securityCode, store } =
+    press;
   const { currencyCode, reservationCode, totalPoints } = cart;
   const { lastName, transactionId } = trip;
   const { dispatch } = getStore();
@@ -263,9 +267,12 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
       const isAsShown = sums.total === cart.total && sums.totalPoints === totalPoints;
       if (!isAsShown || items.length === 0 || (cart.total > 0 && !cardLine?.cardSecurityCode))
         return PayReasons.CHECK_FAILED;
-      // What was bought meanwhile, by whomever, is not bought again.
+      // What was bought meanwhile, by whomever, or can't be had any more, is not bought.
       trade.trip = await reloadTrip(trip);
-      if (items.some((item) => paidAs(trade.trip, item).length > 0))
+      const { legCodes, segmentCodes } = sellableIn(Date.now(), trade.trip, rules);
+      const isSold = ({ legCode = '', segmentCode = '' }: Item): boolean =>
+        segmentCode ? segmentCodes.includes(segmentCode) : legCodes.includes(legCode);
+      if (items.some((item) => !isSold(item) || paidAs(trade.trip, item).length > 0))
         return ErrorReason.NO_PRODUCTS_ASSOCIATED;
       session = totalPoints > 0 ? await getSessionDataToken() : undefined;
       if (totalPoints > 0 && !session) return ExtrasReasons.NO_SESSION;

@@ -35,7 +35,7 @@ export function useExtrasPayment(priceSeats: PriceSeats) {
   const navigation = useNavigation<PaymentParams>();
   const { addToast } = useToast();
   const notice = useScreeningNotice();
-  const { code, isEnableCybersourceMYB } = useStorefront();
+  const storefront = useStorefront();
   const { data: brandedFaresCMS } = useGetBrandedFares();
   const { currentFlight, reravoZozEvents } = useTripOfPayment();
   const { reservationCode } = currentFlight;
@@ -94,8 +94,6 @@ export function useExtrasPayment(priceSeats: PriceSeats) {
 
   return {
     items: itemsOf(shown),
-    /** Nothing can be added to a trip that is only held: it has no ticket yet. */
-    isHeld: currentFlight.isOnHold(),
     toTrip,
     frame: {
       id: reservationCode,
@@ -117,10 +115,11 @@ export function useExtrasPayment(priceSeats: PriceSeats) {
             cart: shown,
             trip: currentFlight,
             isQualtrics: surveyInterceptExperiment(),
-            isScreened: isEnableCybersourceMYB,
+            isScreened: storefront.isEnableCybersourceMYB,
             priceSeats,
             securityCode,
-            store: code,
+            store: storefront.code,
+            rules: storefront,
           }),
         );
       },

@@ -63,6 +63,7 @@ function Action(props: ActionProps) {
     );
   return (
     <>
+      {header.state.step?.kind === 'checkinClosed' && <StepDetail header={header} />}
       {leadsToTrip(header, trip) ? (
         <AppButton copyID="TH_HOME_TRIPDETAILS_BUTTON" onPress={openTrip} />
       ) : (
@@ -102,7 +103,8 @@ function Payment({ header, trip: { reservation } }: ActionProps) {
   const unpaid = useUnpaidInfoController({ reservation });
   const { onPressPayNow } = useFakeOnHold({ reservation });
   const hasTimeLimit = reservation.ticketTimeLimit > 0;
-  if (hasTimeLimit && !unpaid.showPaidButton) return <Help header={header} />;
+  const isUnsold = header.state.step?.kind === 'unsold';
+  if (isUnsold || (hasTimeLimit && !unpaid.showPaidButton)) return <Help header={header} />;
   return (
     <>
       <StepDetail header={header} />

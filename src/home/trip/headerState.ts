@@ -94,6 +94,7 @@ function findHeader(now: number, { leg, reservation }: NearestTrip): HeaderState
 /** Nothing can be done from here, but the trip has more to tell. On standby each flight counts down to check-in by itself. */
 export const leadsToTrip = ({ kind, state }: HeaderState, { leg, reservation }: NearestTrip): boolean =>
   kind === 'refunded' ||
+  state.step?.kind === 'checkinClosed' ||
   (state.step?.kind === 'wait' && !reservation.isCKIBySegment()) ||
   (kind === 'inFlight' &&
     !(leg.windowLegStatus === WINDOW_LEG_STATUS.CKI && hasCheckedIn(reservation, leg.legCode)));

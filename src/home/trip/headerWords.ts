@@ -38,7 +38,7 @@ export function headerTitleOf(
     );
   if (kind === 'inFlight') return translateNow('TH_HOME_ARRIVAL_BANNER', { destination: nextCity });
   if (kind === 'connection') return translateNow('TH_HOME_CONNECTION_BANNER', { destination: nextCity });
-  if (step && ['pay', 'expired', 'missedConnection', 'board'].includes(step.kind))
+  if (step && ['pay', 'expired', 'unsold', 'missedConnection', 'board', 'checkinClosed'].includes(step.kind))
     return stepWordsOf(step, destination, translateNow).title;
 
   const days = daysAway ?? 0;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import useAirports from '@/core/cms/airports/useAirports';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { Copy } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
 import { formatArrivalDepartureDates } from '@/core/dates/tripLabels';
@@ -8,9 +9,11 @@ import { useRoute } from '@/core/navigation/navigation';
 import { useNavigationApp } from '@/core/navigation/useNavigationApp';
 import { TripType } from '@/core/reservation/tripType';
 import { useAccountNumber } from '@/member/profile/asMember';
+import { CLOSED_WORDS } from '@/reservation/cards/closedWords';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { whyAllClosed } from '@/reservation/model/offers';
 import { RedemptionBenefit } from '../common/redemptionBenefit';
 import type { RedemptionParams } from '../routes';
 import type { TripEligibility } from './eligibilityBenefits';
@@ -74,6 +77,8 @@ export function useTripsFoundController() {
 }
 
 function useTripRow(now: number, trips: readonly FlightDetail[], benefit: RedemptionBenefit) {
+  const rules = useStorefront();
+  const errand = benefit === RedemptionBenefit.SEAT ? 'seat' : 'bag';
   const { city } = useAirports();
   const translate = useTranslate();
   return (entry: TripEligibility): TripRow => {
@@ -91,7 +96,8 @@ function useTripRow(now: number, trips: readonly FlightDetail[], benefit: Redemp
     const isMultiCity = tripType === TripType.MULTI_CITY;
     // The service goes by the flights as they were booked, also where one is canceled by now.
     const isCanceled = reservation?.isCanceledReservation(now) ?? false;
-    const isElegible = eligibility.isEligible() && !isCanceled;
+    const closed = reservation && whyAllClosed(now, reservation, errand, rules);
+    const isElegible = eligibility.isEligible() && !isCanceled && !closed;
     return {
       reservationCode,
       title: !reservation
@@ -108,8 +114,8 @@ function useTripRow(now: number, trips: readonly FlightDetail[], benefit: Redemp
       isElegible,
       reason: isCanceled
         ? 'TH_TRIPS_FOUND_CANCELED'
-        : isElegible
-          ? undefined
+        : eligibility.isEligible()
+          ? closed && CLOSED_WORDS[closed]
           : getCommentReason(eligibility.getReason(), benefit),
       reservation,
     };

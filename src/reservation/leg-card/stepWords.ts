@@ -55,6 +55,8 @@ export function stepWordsOf(step: NextStep, city: string, translateNow: Translat
         title: translateNow('TH_NEXT_UNPAID_EXPIRED'),
         detail: translateNow('TH_NEXT_UNPAID_EXPIRED_DESC'),
       };
+    case 'unsold':
+      return { title: translateNow('TH_NEXT_UNSOLD'), detail: translateNow('TH_NEXT_UNSOLD_DESC') };
     case 'missedConnection':
       return { title: translateNow('TH_NEXT_MISSED'), detail: translateNow('TH_NEXT_MISSED_DESC', { city }) };
     case 'board': {
@@ -72,6 +74,11 @@ export function stepWordsOf(step: NextStep, city: string, translateNow: Translat
         detail: time && translateNow('TH_NEXT_CHECKIN_DESC', { time }),
       };
     }
+    case 'checkinClosed':
+      return {
+        title: translateNow('TH_NEXT_CHECKIN_CLOSED'),
+        detail: translateNow('TH_NEXT_CHECKIN_CLOSED_DESC'),
+      };
     case 'wait':
       // It names no time: the button beside it counts down.
       return { title: translateNow('TH_NEXT_WAIT'), detail: translateNow('TH_NEXT_WAIT_DESC') };

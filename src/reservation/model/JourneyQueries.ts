@@ -44,6 +44,13 @@ export class JourneyQueries extends PassengerQueries {
     );
   }
 
+  /** No flight of the trip has left, is cancelled or can't be reached: it can be sold as it was held. */
+  goesWhole(now: number): boolean {
+    return this.legCollection.every(
+      (leg) => this.getFlightsToFly(now, leg.legCode).length === leg.getFlights().length,
+    );
+  }
+
   /** All that is left of the trip is cancelled, refused or missed: there is no flight to choose seats or bags for. */
   hasNoFlightLeft(now: number): boolean {
     const legCodes = this.legCollection.map(({ legCode }) => legCode);

@@ -144,9 +144,10 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
       return !isClosed && this.segments.some((segment) => segment.isCheckinWindow(now));
     }
     const next = this.getNextDeparture(now);
-    const window = next === this.getFirstSegment() ? this.windowLegStatus : next?.windowSegmentStatus;
+    const ofLeg = next === this.getFirstSegment() ? this.windowLegStatus : '';
+    const isClosed = [ofLeg, next?.windowSegmentStatus].includes(WINDOW_LEG_STATUS.CLOSED);
     const isOpen = (this.minutesToCheckin(now, next) ?? 1) <= 0;
-    return next !== undefined && window !== WINDOW_LEG_STATUS.CLOSED && isOpen;
+    return next !== undefined && !isClosed && isOpen;
   }
 
   /**

@@ -11,19 +11,20 @@ export type NextStep =
   /** No minutes where nobody knows of a time limit. */
   | { kind: 'pay'; minutesLeft: number | null }
   | { kind: 'expired' }
+  /** It is held, and not all of it goes any more: nobody pays for that. */
+  | { kind: 'unsold' }
   | { kind: 'missedConnection' }
   /** The gate is empty until there is one. */
   | { kind: 'board'; gate: string; boardingTime: string; hasStarted: boolean }
   | { kind: 'checkin'; minutesToDeparture: number }
+  /** Nobody can check in here any more, and somebody has no pass. */
+  | { kind: 'checkinClosed' }
   | { kind: 'wait'; minutesToCheckin: number };
 
 const MINUTE = 60_000;
 
 /** From so many minutes before boarding on, who is checked in is told of the gate. */
 const WAY_TO_GATE = 4 * 60;
-
-/** From so many minutes before boarding on, everybody is told of the gate: check-in is over. */
-const AFTER_CHECKIN = 20;
 
 /** Minutes left to pay, counted from the end of this one: nobody is promised more time than there is. */
 export const minutesToPay = (now: number, { ticketTimeLimit }: FlightDetail): number =>
@@ -43,6 +44,7 @@ export function nextStepOf(
     return { kind: 'cancelled', origin, destination, isPartly: flights.length > 1 };
   }
   if (trip.isOnHold()) {
+    if (!trip.goesWhole(now)) return { kind: 'unsold' };
     const minutesLeft = trip.ticketTimeLimit > 0 ? minutesToPay(now, trip) : null;
     return minutesLeft === null || minutesLeft > 0 ? { kind: 'pay', minutesLeft } : { kind: 'expired' };
   }
@@ -58,14 +60,16 @@ function stepToFlight(now: number, trip: FlightDetail, leg: LegUIModel, facts: L
     ? trip.somePaxHasCKINBySegment(next.segmentCode)
     : trip.isCheckedInFor(now, leg.legCode);
 
-  const boardingTime = next.flightStatus?.boardingTime ?? '';
-  const toBoarding = minutesBetween(now, momentAt(boardingTime, next.departureAirportTimeZoneId));
-  if (toBoarding <= (isCheckedIn ? WAY_TO_GATE : AFTER_CHECKIN)) {
+  if (isCheckedIn) {
+    const boardingTime = next.flightStatus?.boardingTime ?? '';
+    const toBoarding = minutesBetween(now, momentAt(boardingTime, next.departureAirportTimeZoneId));
     const gate = facts.boarding?.gate ?? '';
-    return { kind: 'board', gate, boardingTime: withoutOffset(boardingTime), hasStarted: toBoarding <= 0 };
+    return toBoarding <= WAY_TO_GATE
+      ? { kind: 'board', gate, boardingTime: withoutOffset(boardingTime), hasStarted: toBoarding <= 0 }
+      : null;
   }
-  if (isCheckedIn) return null;
   if (leg.isCheckingWindow(now)) return { kind: 'checkin', minutesToDeparture: next.minutesToDeparture(now) };
-  const minutesToCheckin = leg.minutesToCheckin(now, next) ?? 0;
-  return minutesToCheckin > 0 ? { kind: 'wait', minutesToCheckin } : null;
+  const minutesToCheckin = leg.minutesToCheckin(now, next);
+  if (minutesToCheckin === null) return null;
+  return minutesToCheckin > 0 ? { kind: 'wait', minutesToCheckin } : { kind: 'checkinClosed' };
 }

@@ -80,6 +80,21 @@ export const openFlights = (
     .filter((leg) => !legCode || leg.legCode === legCode)
     .flatMap(({ segments }) => segments.filter((flight) => !whyClosed(now, trip, errand, flight, rules)));
 
+/** Why it can be had for no flight of the trip, or of one leg; nothing where there is one. What was flown gives no reason. */
+export function whyAllClosed(
+  now: number,
+  trip: FlightDetail,
+  errand: Errand,
+  rules: SalesRules,
+  legCode?: string,
+): Closed | undefined {
+  const reasons = trip.legCollection
+    .filter((leg) => !legCode || leg.legCode === legCode)
+    .flatMap(({ segments }) => segments.map((flight) => whyClosed(now, trip, errand, flight, rules)));
+  if (reasons.includes(undefined)) return undefined;
+  return reasons.find((reason) => reason !== 'unreachable') ?? 'unreachable';
+}
+
 /** Bags are checked through, so they need every flight of the leg. */
 function whyNoBag(now: number, trip: FlightDetail, leg: LegUIModel, rules: SalesRules): Closed | undefined {
   const flights = leg.getFlights();

@@ -20,7 +20,8 @@ import { SeatTextFareFamily } from '@/reservation/cards/seats/SeatTextFareFamily
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { checkSegmentIsGroundhandled } from '@/reservation/model/groundhandled';
-import { openFlights } from '@/reservation/model/offers';
+import type { Closed } from '@/reservation/model/offers';
+import { whyAllClosed } from '@/reservation/model/offers';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
 import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
 import { AlertGroundhandledComponent } from '../cabin/AlertGroundhandledComponent';
@@ -58,13 +59,10 @@ function useManageSeatViewController({ reservation }: { reservation: FlightDetai
     rules,
     city: (airport) => city(airport) || airport,
   });
-  const [first, ...others] = dataTransformedLegs.flatMap(({ data }) => data.map(({ closed }) => closed));
   return {
     dataTransformedLegs,
-    /** There is a flight to choose seats on. */
-    isOpen: openFlights(now, reservation, 'seat', rules).length > 0,
-    /** The one reason that closes all flights: it is told once. */
-    closed: others.every((each) => each === first) ? first : undefined,
+    /** Why there is no flight to choose seats on. */
+    closed: whyAllClosed(now, reservation, 'seat', rules),
     /** Somebody has a loyalty level, or shares a companion's: it may pay for seats that the fare does not include. */
     hasLevel: reservation.passengers2.some(
       (passenger) => passenger.hasBeneficiaryTier() || hasExtras(passenger.getSkyTierLevel()),
@@ -76,14 +74,14 @@ function useManageSeatViewController({ reservation }: { reservation: FlightDetai
 }
 
 function ManageSeatView({ reservation }: { reservation: FlightDetail }) {
-  const { closed, dataTransformedLegs, hasLevel, isOpen, redirectChooseSeats } = useManageSeatViewController({
+  const { closed, dataTransformedLegs, hasLevel, redirectChooseSeats } = useManageSeatViewController({
     reservation,
   });
   const benefits = hasLevel ? 'TH_MANAGE_SEATS_LEVEL' : undefined;
   const footer = (
     <AppButton
       copyID="TH_MANAGE_SEATS_CHOOSE_SEATS"
-      isDisabled={!isOpen}
+      isDisabled={closed !== undefined}
       onPress={() => redirectChooseSeats()}
     />
   );
@@ -97,7 +95,7 @@ function ManageSeatView({ reservation }: { reservation: FlightDetail }) {
       <SeatListPassengerDetail
         legs={dataTransformedLegs}
         reservation={reservation}
-        isToldAbove={closed !== undefined}
+        toldAbove={closed}
         onPress={redirectChooseSeats}
       />
     </FlowScreen>
@@ -107,8 +105,8 @@ function ManageSeatView({ reservation }: { reservation: FlightDetail }) {
 interface SeatListProps {
   legs: SeatLeg[];
   reservation: FlightDetail;
-  /** Why they are closed stands above. */
-  isToldAbove: boolean;
+  /** The reason that already stands above. */
+  toldAbove?: Closed;
   onPress: (segmentCode: string) => void;
 }
 
@@ -124,9 +122,9 @@ const SeatListPassengerDetail = ({ legs, ...shared }: SeatListProps) =>
 
 function Flight({
   entry,
-  isToldAbove,
   onPress,
   reservation,
+  toldAbove,
 }: Omit<SeatListProps, 'legs'> & { entry: SeatSegment }) {
   const { arrivalAirport, departureAirport, fareFamily, seatsAssociated, segment, segmentCode } = entry;
   const { isStandBy } = reservation;
@@ -162,7 +160,7 @@ function Flight({
         segmentIsAvailableToSeats={entry.segmentIsAvailableToSeats}
         isStandby={isStandBy}
         disabled={entry.closed !== undefined}
-        closed={isToldAbove ? undefined : entry.closed}
+        closed={entry.closed === toldAbove ? undefined : entry.closed}
         onPress={() => onPress(segmentCode)}
         testID={`seat_${segmentCode}`}
       />

@@ -3,8 +3,10 @@ import { passFactsOf } from '@/checkin/boarding-pass/passFacts';
 import { CheckinStep } from '@/checkin/models/CheckinStep';
 import { pendingPassengers } from '@/checkin/models/checkinProgress';
 import { isCheckinOffered } from '@/checkin/trip-card/useCheckinStatus';
-import { isOpenForBags } from '@/extras/cart/cartBags';
+import { toStorefront } from '@/core/cms/storefront/record';
 import { CknReminderNotification, remindersOf } from '@/notifications/reminders/reminders';
+import type { Errand } from '@/reservation/model/offers';
+import { openFlights, whyClosed } from '@/reservation/model/offers';
 import type { LegState } from '@/reservation/model/tripState';
 import { tripProblemOf } from '@/seatmap/screen/trip/tripProblem';
 import { getParamsToSeatmap } from '@/seatmap/services/seatMap';
@@ -61,22 +63,43 @@ export function judgeCheckin(
   hold('pass: of a leg of the trip', legCodes.includes(legCode), true);
 }
 
+const RULES = toStorefront({ remainingTimeToBaggage: 240, showMultiplesTickets: true, newSeatmapOn: true });
+
 export function judgeSales({ hold, now, trip }: Case, { leg }: LegState, flights: Fact[]): void {
+  const isSold = (errand: Errand, { bookedCode }: Fact): boolean =>
+    openFlights(now, trip, errand, RULES, leg.legCode).some(({ segmentCode }) => segmentCode === bookedCode);
   for (const fact of flights) {
     // Two flights in the place of one have no seats of their own.
     if (flights.filter(({ bookedCode }) => bookedCode === fact.bookedCode).length > 1) continue;
-    const isSold =
-      !leg.getCancelledSegment() && !tripProblemOf(now, trip, trip.getSegmentBySegmentCode(fact.bookedCode));
-    if (!isSold) continue;
+    const booked = trip.getSegmentBySegmentCode(fact.bookedCode);
+    hold(
+      'seats: offered where the map opens',
+      isSold('seat', fact),
+      !tripProblemOf(now, trip, booked, { rules: RULES }),
+    );
+    if (!isSold('seat', fact)) continue;
     hold('seats: sold for a flight that the traveller does not take', fact.fate, 'ahead');
     const [asked] = getParamsToSeatmap(trip, fact.bookedCode).legs[0]?.segments ?? [];
     const flight = `ZQ ${Number(asked?.operatingFlightCode)} ${asked?.aircraftType}`;
     hold('seats: the map is that of the flight', flight, `${fact.name} ${fact.aircraft}`);
   }
-  if (isOpenForBags(now, leg, 240))
+  const goes = flights.every(({ fate }) => fate === 'ahead');
+  if (flights.some((fact) => isSold('bag', fact)))
+    hold('bags: sold for flights that the traveller takes', goes, true);
+  const isCalm = goes && flights.every(({ departs }) => departs - now > 5 * HOUR);
+  if (isCalm && !isBroken(flights)) {
     hold(
-      'bags: sold for flights that the traveller takes',
-      flights.every(({ fate }) => fate === 'ahead'),
+      'bags: not sold for flights that the traveller takes',
+      flights.some((fact) => isSold('bag', fact)),
       true,
     );
+    // Some airports give out the seats, and no map is drawn of some planes.
+    const obstacles = flights.map(({ bookedCode }) => {
+      const booked = trip.getSegmentBySegmentCode(bookedCode);
+      const reason = booked && whyClosed(now, trip, 'seat', booked, RULES);
+      return reason === 'atAirport' ? undefined : reason;
+    });
+    const hasNews = flights.some(({ delay, isChanged }) => delay !== 0 || isChanged);
+    if (!hasNews) hold('seats: not sold for a flight that goes as booked', obstacles.find(Boolean) ?? '', '');
+  }
 }

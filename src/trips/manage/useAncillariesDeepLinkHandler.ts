@@ -1,7 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useDeepLinkState } from '@/core/navigation/DeepLinksProvider';
 import type { ActionServedBy, TripLink } from '@/core/navigation/deepLinks';
 import { isServedBy } from '@/core/navigation/deepLinks';
+import { useToast } from '@/design-system/components/toasts/useToast';
+import { CLOSED_WORDS } from '@/reservation/cards/closedWords';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { Errand } from '@/reservation/model/offers';
+import { whyAllClosed } from '@/reservation/model/offers';
 import type { ManageFlow } from './useTripFlows';
 import { useTripFlows } from './useTripFlows';
 
@@ -10,6 +16,9 @@ const FLOWS: Record<ActionServedBy<'useAncillariesDeepLinkHandler'>, ManageFlow>
   BAGGAGE: 'MANAGE_BAGGAGE',
   SPECIAL: 'SPECIAL_REQUEST',
 };
+
+/** What a link promises; special requests are asked for at their own screen. */
+const PROMISES: Partial<Record<keyof typeof FLOWS, Errand>> = { SEAT: 'seat', BAGGAGE: 'bag' };
 
 interface TripOnScreen {
   reservationCode: string;
@@ -30,16 +39,26 @@ const isSameTrip = (trip: TripOnScreen, link: TripLink): boolean => {
   );
 };
 
-/** Opens the seats, the baggage or the special requests of the trip on screen when a link has asked for them. */
+/**
+ * Opens the seats, the baggage or the special requests of the trip on screen when a link has asked for them. Where it
+ * can't be had, the link ends on the trip and says why.
+ */
 export function useAncillariesDeepLinkHandler(trip: TripOnScreen): void {
   const { deepLinkData: link, takeLink } = useDeepLinkState();
   const openFlow = useTripFlows();
+  const { currentFlight } = useFlightDetail();
+  const rules = useStorefront();
+  const { addToast } = useToast();
   const isReady = !trip.isLoading && !trip.isLoadingSeats && !trip.isLoadingRollbackBaggage;
   const canServe = isReady && link !== undefined && isSameTrip(trip, link);
 
   const serve = useEffectEvent((asked: TripLink) => {
     const { action } = asked;
-    if (isServedBy('useAncillariesDeepLinkHandler', action) && takeLink(asked)) openFlow(FLOWS[action]);
+    if (!isServedBy('useAncillariesDeepLinkHandler', action) || !takeLink(asked)) return;
+    const errand = PROMISES[action];
+    const closed = errand && whyAllClosed(Date.now(), currentFlight, errand, rules);
+    if (closed) addToast({ iconType: 'info', text2: CLOSED_WORDS[closed] });
+    else openFlow(FLOWS[action]);
   });
   useEffect(() => {
     if (canServe) serve(link);

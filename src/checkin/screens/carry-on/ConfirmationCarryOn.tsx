@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
 import { navigateReravoZozToManageBaggage } from '@/core/navigation/navigateReravoZoz';
 import { useNavigation } from '@/core/navigation/navigation';
 import { CheckinScreens } from '@/core/navigation/routes';
@@ -11,6 +13,9 @@ import { AppCheckBox } from '@/design-system/components/selection/AppCheckBox';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { useWayTo } from '@/reservation/cards/useWayTo';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { whyAllClosed } from '@/reservation/model/offers';
 import type { CheckinParams } from '../../routes';
 
 /** Before a fare without a carry-on is checked in, the traveller confirms what they take on board. */
@@ -66,11 +71,20 @@ export function ConfirmationCarryOn() {
 
 function useConfirmationCarryOn() {
   const navigation = useNavigation<CheckinParams>();
+  const now = useMinute();
+  const rules = useStorefront();
+  const { currentFlight } = useFlightDetail();
+  const { currentLegCode } = useReservationFlow();
+  const toBaggage = useWayTo(navigateReravoZozToManageBaggage);
+  const isSold =
+    rules.showManageBaggage &&
+    rules.showCarryOn &&
+    !whyAllClosed(now, currentFlight, 'bag', rules, currentLegCode);
   const [hasAgreed, setHasAgreed] = useState(false);
   return {
     hasAgreed,
     handleCheckIAgree: (): void => setHasAgreed(!hasAgreed),
     onPressButton: (): void => navigation.navigate(CheckinScreens.PASSENGERS_TO_CKI),
-    onPressCarryOn: useWayTo(navigateReravoZozToManageBaggage),
+    onPressCarryOn: isSold ? toBaggage : undefined,
   };
 }

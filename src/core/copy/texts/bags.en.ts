@@ -65,10 +65,6 @@ export const bagsEn = {
   TH_MANAGE_BAGGAGE_MAIN_LIGHT_CARRY_ON_PAID_TITLE: 'Carry-on',
   TH_MANAGE_BAGGAGE_MAIN_LIGHT_CARRY_ON_PAID_WEIGHT_INLINE: 'Up to 10 kg',
   TH_MANAGE_BAGGAGE_MAIN_LIGHT_CARRY_ON_PAID_CHECK_INLINE: 'Paid',
-  TH_BAGS_LEG_CLOSED: 'It’s too late to add bags to this flight here. Ask at the counter.',
-  TH_BAGS_LEG_PARTNER: 'A partner operates this flight. Add bags with that airline.',
-  TH_BAGS_LEG_ON_HOLD:
-    'This flight has an unpaid extra on hold. You can add bags once it’s paid or released.',
   TH_BAGS_STDBYWARNING_TITLE: 'You’re on standby',
   TH_BAGS_STDBYWARNING_DESCRIPTION: 'You can add bags at the counter once you have a seat.',
   TH_BAGS_NOT_AVAILABLE_TITLE: 'Bags can’t be added here',

@@ -68,10 +68,6 @@ export const bagsEs: Record<keyof typeof bagsEn, string> = {
   TH_MANAGE_BAGGAGE_MAIN_LIGHT_CARRY_ON_PAID_TITLE: 'Equipaje de mano',
   TH_MANAGE_BAGGAGE_MAIN_LIGHT_CARRY_ON_PAID_WEIGHT_INLINE: 'Hasta 10 kg',
   TH_MANAGE_BAGGAGE_MAIN_LIGHT_CARRY_ON_PAID_CHECK_INLINE: 'Pagado',
-  TH_BAGS_LEG_CLOSED: 'Ya no puedes agregar maletas a este vuelo aquí. Pregunta en el mostrador.',
-  TH_BAGS_LEG_PARTNER: 'Este vuelo lo opera una aerolínea aliada. Agrega tus maletas con ella.',
-  TH_BAGS_LEG_ON_HOLD:
-    'Este vuelo tiene un extra apartado sin pagar. Podrás agregar maletas cuando se pague o se libere.',
   TH_BAGS_STDBYWARNING_TITLE: 'Estás en lista de espera',
   TH_BAGS_STDBYWARNING_DESCRIPTION: 'Podrás agregar maletas en el mostrador cuando tengas asiento.',
   TH_BAGS_NOT_AVAILABLE_TITLE: 'No puedes agregar maletas aquí',

@@ -63,5 +63,4 @@ export const payEn = {
   TH_BAGS_CARRY_ON_5KG_CART_DESC: 'Extra 5 kg of carry-on',
   PAY_CARD_ENDING: 'Card ending in {{lastDigits}}',
   PAY_BUTTON_CHECKING: 'Checking your last payment…',
-  PAY_TRIP_FIRST: 'Pay for your trip first. Then you can buy seats and bags.',
 } as const;

@@ -66,5 +66,4 @@ export const payEs: Record<keyof typeof payEn, string> = {
   TH_BAGS_CARRY_ON_5KG_CART_DESC: '5 kg extra de equipaje de mano',
   PAY_CARD_ENDING: 'Tarjeta con terminación {{lastDigits}}',
   PAY_BUTTON_CHECKING: 'Revisando tu último pago…',
-  PAY_TRIP_FIRST: 'Primero paga tu viaje. Después podrás comprar asientos y maletas.',
 };

@@ -51,6 +51,8 @@ export const tripDetailEn = {
   TH_NEXT_UNPAID_EXPIRED: 'The payment deadline has passed',
   TH_NEXT_UNPAID_EXPIRED_DESC: 'This reservation may no longer be valid.',
   TH_NEXT_UNPAID_ON_WEB: 'You can pay on our website.',
+  TH_NEXT_UNSOLD: 'This trip can’t be paid for now',
+  TH_NEXT_UNSOLD_DESC: 'You can no longer take one of its flights. Contact us and we’ll help you.',
   TH_NEXT_DENIED: 'You couldn’t board this flight',
   TH_NEXT_DENIED_DESC:
     'We’re sorry. Contact us or see one of our agents, and we’ll help you find another one.',
@@ -66,6 +68,8 @@ export const tripDetailEn = {
   TH_NEXT_NO_GATE: 'Your gate will appear here once it’s assigned.',
   TH_NEXT_CHECKIN: 'Check-in is open',
   TH_NEXT_CHECKIN_DESC: 'Your flight leaves in {{time}}.',
+  TH_NEXT_CHECKIN_CLOSED: 'Check-in has closed',
+  TH_NEXT_CHECKIN_CLOSED_DESC: 'Go to our counter at the airport and we’ll help you.',
   TH_NEXT_WAIT: 'Up next: check-in',
   TH_NEXT_WAIT_DESC: 'In the meantime, get your travel documents ready.',
   TH_NEXT_DAYS: '1 day',

@@ -53,6 +53,8 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_NEXT_UNPAID_EXPIRED: 'Venció el plazo para pagar',
   TH_NEXT_UNPAID_EXPIRED_DESC: 'Es posible que esta reserva ya no esté vigente.',
   TH_NEXT_UNPAID_ON_WEB: 'Puedes pagar en nuestro sitio web.',
+  TH_NEXT_UNSOLD: 'Por ahora no puedes pagar este viaje',
+  TH_NEXT_UNSOLD_DESC: 'Ya no puedes tomar uno de sus vuelos. Contáctanos y te ayudaremos.',
   TH_NEXT_DENIED: 'No pudiste abordar este vuelo',
   TH_NEXT_DENIED_DESC:
     'Lo sentimos. Contáctanos o acércate a uno de nuestros agentes y te ayudaremos a encontrar otro.',
@@ -68,6 +70,8 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_NEXT_NO_GATE: 'Verás tu puerta aquí en cuanto se asigne.',
   TH_NEXT_CHECKIN: 'Ya puedes hacer check-in',
   TH_NEXT_CHECKIN_DESC: 'Tu vuelo sale en {{time}}.',
+  TH_NEXT_CHECKIN_CLOSED: 'El check-in ya cerró',
+  TH_NEXT_CHECKIN_CLOSED_DESC: 'Ve a nuestro mostrador en el aeropuerto y te ayudaremos.',
   TH_NEXT_WAIT: 'Lo que sigue: el check-in',
   TH_NEXT_WAIT_DESC: 'Mientras tanto, prepara tus documentos de viaje.',
   TH_NEXT_DAYS: '1 día',

@@ -4,13 +4,14 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { translate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { showDialog } from '@/platform/dialog';
+import { CLOSED_WORDS } from '@/reservation/cards/closedWords';
+import type { Closed } from '@/reservation/model/offers';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
 import { addToCart } from '../../cart/addToCartEvent';
 import { routeLabelOf } from '../../cart/cartLabels';
 import { payWithCardAlert } from '../../cart/payWithCardAlert';
 import { useCart } from '../../cart/useCart';
 import { useCartPoints } from '../../cart/useCartPoints';
-import { NO_SALE } from '../noSale';
 import { travellersOf } from '../TripBaggage';
 import { useTripBaggage } from '../useTripBaggage';
 import type { BagKind, Place } from './bagChoice';
@@ -23,6 +24,9 @@ export interface LegOption {
   /** Why the traveller can't be chosen. */
   obstacle?: CopyId;
 }
+
+/** A leg that is closed for one of these is no choice at all. */
+const GONE: readonly (Closed | undefined)[] = ['late', 'unreachable'];
 
 const itemsOf = (places: Place[]) => places.flatMap(({ item }) => item ?? []);
 const distinct = (values: string[]): number => new Set(values).size;
@@ -54,7 +58,7 @@ export function useAddBaggageController(passengerNameNumber: string, isCarryOn: 
 
   const offered = baggage.legs.filter(
     ({ legCode }) =>
-      baggage.whyNoSale(legCode) !== 'closed' &&
+      !GONE.includes(baggage.whyNoSale(legCode)) &&
       !(isCarryOn && baggage.hasCarryOnExtra(passengerNameNumber, legCode)),
   );
   const onSale = offered.map(({ legCode }) => legCode).filter((legCode) => !baggage.whyNoSale(legCode));
@@ -136,7 +140,7 @@ export function useAddBaggageController(passengerNameNumber: string, isCarryOn: 
         legCode: leg.legCode,
         label: routeLabelOf(leg),
         departure: leg.getFirstSegment()?.departureDateTime ?? '',
-        obstacle: noSale ? NO_SALE[noSale] : noPoints,
+        obstacle: noSale ? CLOSED_WORDS[noSale] : noPoints,
       };
     }),
     selected,

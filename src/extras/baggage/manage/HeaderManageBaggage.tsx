@@ -4,6 +4,7 @@ import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { CorporateAnswer } from '@/reservation/benefits/corporateBenefits';
 import { carryOnOf } from '@/reservation/benefits/includedBags';
+import { CLOSED_WORDS } from '@/reservation/cards/closedWords';
 import { CorporateType } from '@/reservation/model/vocabulary';
 import { CorporateBenefitBanner } from '../../benefits/CorporateBenefitBanner';
 import type { TripBaggage } from '../TripBaggage';
@@ -17,12 +18,14 @@ interface HeaderManageBaggageProps {
 
 /** What the fare includes, and whether a company has a part in it. */
 export function HeaderManageBaggage(props: HeaderManageBaggageProps) {
+  const { closed } = props.baggage;
   const { message, showsBanner } = useFareMessageController(props);
   return (
     <>
       <Column $gap={4}>
         <TextBase copyID="TH_BAGS_HEADING" textType="largeTitle3" role="heading" />
         {message !== '' && <TextBase fontColor="TextSeconday">{message}</TextBase>}
+        {closed && <TextBase copyID={CLOSED_WORDS[closed]} textType="body2" />}
         {message === '' && props.isLoadingBenefits && <Skeleton height={40} width="100%" />}
       </Column>
       {showsBanner && <CorporateBenefitBanner nameIcon="CorporatePartnerIcon16" section="BAGGAGE" />}

@@ -10,6 +10,7 @@ import { useBreakpoint, useIsNarrow } from '@/design-system/components/layout/us
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
+import { CLOSED_WORDS } from '@/reservation/cards/closedWords';
 import { UnavailableContent } from '@/reservation/flight-details/UnavailableContent';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { Passenger } from '@/reservation/model/reservationPassenger';
@@ -17,7 +18,6 @@ import { PassengerHeaderTitle } from '@/reservation/passenger-header/typesDocume
 import { isCarryOn } from '../../cart/cartBags';
 import { priceLabel, routeLabelOf } from '../../cart/cartLabels';
 import type { ManageBaggageParams } from '../../routes';
-import { NO_SALE } from '../noSale';
 import type { BagEntry, TripBaggage } from '../TripBaggage';
 import { getBaggageItemData } from './baggageItem';
 
@@ -111,7 +111,9 @@ export function LegPassengerBaggage({ baggage, isLoading, leg, passenger }: LegP
           <Skeleton height={44} width="100%" />
         </Row>
       )}
-      {noSale && <UnavailableContent text={NO_SALE[noSale]} paddingVertical="16px" />}
+      {noSale && noSale !== baggage.closed && (
+        <UnavailableContent text={CLOSED_WORDS[noSale]} paddingVertical="16px" />
+      )}
     </CardList>
   );
 }

@@ -1,4 +1,6 @@
 import styled from 'styled-components/native';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useMinute } from '@/core/dates/useMinute';
 import { useRoute } from '@/core/navigation/navigation';
 import { useNavigationApp } from '@/core/navigation/useNavigationApp';
 import { FareFamily } from '@/core/reservation/fareFamilies';
@@ -11,6 +13,8 @@ import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { BenefitSharedIcon } from '@/icons/standalone/IconComponents';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { whyAllClosed } from '@/reservation/model/offers';
 import type { FriendsAndFamilyParams } from '../../routes';
 import { BenefitTiles } from '../BenefitTiles';
 import { useShareBenefits } from '../useShareBenefits';
@@ -25,6 +29,11 @@ export function BenefitsShared() {
   const { params } = useRoute<FriendsAndFamilyParams, 'BENEFITS_SHARED'>();
   const fareFamily = params?.farefamily;
   const { navigateToManageBaggage, navigateToManageSeats } = useNavigationApp();
+  const now = useMinute();
+  const rules = useStorefront();
+  const { currentFlight } = useFlightDetail();
+  const hasSeats = !WITH_SEAT.includes(fareFamily) && !whyAllClosed(now, currentFlight, 'seat', rules);
+  const hasBags = !whyAllClosed(now, currentFlight, 'bag', rules);
   const { open } = useShareBenefits(fareFamily);
   const sharing = useSharing();
   const { eligible, isLoading, me, selected, sharer } = sharing;
@@ -50,20 +59,24 @@ export function BenefitsShared() {
         <BenefitSharedIcon />
       </Head>
       <BenefitTiles fareFamily={fareFamily} isShared />
-      <CardList heading="TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_TITLE">
-        {!WITH_SEAT.includes(fareFamily) && (
-          <FlowRow
-            icon={<CustomIcon name="SystemManageSeat24" />}
-            title="TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_BOTON_SEATS"
-            onPress={navigateToManageSeats}
-          />
-        )}
-        <FlowRow
-          icon={<CustomIcon name="SystemManageBaggage24" />}
-          title="TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_BOTON_BAGS"
-          onPress={navigateToManageBaggage}
-        />
-      </CardList>
+      {(hasSeats || hasBags) && (
+        <CardList heading="TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_TITLE">
+          {hasSeats && (
+            <FlowRow
+              icon={<CustomIcon name="SystemManageSeat24" />}
+              title="TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_BOTON_SEATS"
+              onPress={navigateToManageSeats}
+            />
+          )}
+          {hasBags && (
+            <FlowRow
+              icon={<CustomIcon name="SystemManageBaggage24" />}
+              title="TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_BOTON_BAGS"
+              onPress={navigateToManageBaggage}
+            />
+          )}
+        </CardList>
+      )}
       {!second && me !== undefined && me === sharer && eligible.length > 0 && (
         <Card>
           <Column $gap={16}>

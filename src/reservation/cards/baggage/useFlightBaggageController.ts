@@ -3,6 +3,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import { navigateFlightDetailsToManageBaggage } from '@/core/navigation/navigateFlightDetails';
 import { useFlightDetail } from '../../data/useFlightDetail';
 import { useFareFamilyBenefits } from '../../fares/useFareFamilyBenefits';
+import { whyAllClosed } from '../../model/offers';
 import { useIsAffected } from '../useIsAffected';
 import { useWayTo } from '../useWayTo';
 import type { Bags } from './bags';
@@ -22,7 +23,7 @@ const NO_BAGS: Bags = {};
 export function useFlightBaggageController({ isNavigatingFromModal, legCode, nameNumber }: BaggageOf) {
   const { currentFlight } = useFlightDetail();
   const now = useMinute();
-  const { remainingTimeToBaggage, showManageBaggage } = useStorefront();
+  const rules = useStorefront();
   const { data, isFetching } = useFareFamilyBenefits({ automaticFetch: true, legCode });
   const isAffected = useIsAffected(legCode);
   const redirectManageBaggage = useWayTo((navigation) =>
@@ -33,11 +34,6 @@ export function useFlightBaggageController({ isNavigatingFromModal, legCode, nam
   const passengers = currentFlight.passengers2.filter((passenger) =>
     nameNumber ? passenger.passengerNameNumber === nameNumber : !passenger.isRefunded(),
   );
-  const hasTime = leg?.segments.some(
-    (segment) =>
-      segment.getSegmentAvailableForManage(now) &&
-      segment.getSegmentWithRemainingTimeForBaggage(now, remainingTimeToBaggage),
-  );
 
   return {
     airportData: [leg?.getFirstSegment()?.departureAirport, leg?.getLastSegment()?.arrivalAirport]
@@ -45,7 +41,8 @@ export function useFlightBaggageController({ isNavigatingFromModal, legCode, nam
       .join(' – '),
     allBaggages: data ? bagsOf(passengers, leg?.getAllSegmentCodesArray() ?? [], data) : NO_BAGS,
     typeOfBaggages: BAG_TYPES,
-    hasSegmentAvailableForBagagge: Boolean(showManageBaggage && hasTime),
+    hasSegmentAvailableForBagagge:
+      rules.showManageBaggage && !whyAllClosed(now, currentFlight, 'bag', rules, legCode),
     isAffected,
     redirectManageBaggage,
     // Without an answer nobody knows what the fare includes, also where the leg has lost what to ask with.

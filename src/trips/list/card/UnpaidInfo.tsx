@@ -1,4 +1,5 @@
 import styled, { useTheme } from 'styled-components/native';
+import { useMinute } from '@/core/dates/useMinute';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -31,7 +32,8 @@ export function UnpaidInfo(unpaid: UnpaidProps) {
 /** A held reservation without a time limit. */
 export function FakeOnHold(unpaid: UnpaidProps) {
   const { onPressPayNow } = useFakeOnHold(unpaid);
-  return <Banner onPay={onPressPayNow} isExternal />;
+  const now = useMinute();
+  return <Banner onPay={unpaid.reservation.goesWhole(now) ? onPressPayNow : undefined} isExternal />;
 }
 
 function Banner({ isExternal = false, onPay, remainingTime }: BannerProps) {

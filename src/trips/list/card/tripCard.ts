@@ -46,7 +46,7 @@ function stepNotesOf({ cancelled, current }: TripState, { cityOf, translateNow }
     .filter((leg) => leg !== current)
     .map(({ step }) => stepNote(cancelledElsewhereWords(step, cityOf, translateNow), 'urgent'));
   const step = current?.step;
-  if (!step || ['pay', 'expired', 'checkin', 'wait'].includes(step.kind)) return elsewhere;
+  if (!step || ['pay', 'expired', 'unsold', 'checkin', 'wait'].includes(step.kind)) return elsewhere;
   const { detail, title } = stepWordsOf(step, '', translateNow);
   return [...elsewhere, stepNote(step.kind === 'board' && step.gate ? detail : title, toneOfStep(step))];
 }

@@ -25,7 +25,8 @@ export function useUnpaidInfoController(unpaid: UnpaidProps) {
   const navigation = useNavigation();
   const { setReservationKey } = useReservationFlow();
   const { showNativeOnHold, showWebOnHold } = useStorefront();
-  const minutes = minutesToPay(useMinute(), reservation);
+  const now = useMinute();
+  const minutes = minutesToPay(now, reservation);
 
   const payHere = (): void => {
     setReservationKey({ lastName: reservation.lastName, pnr: reservation.reservationCode });
@@ -35,7 +36,7 @@ export function useUnpaidInfoController(unpaid: UnpaidProps) {
   return {
     displayRemainingTime: timeToPay(minutes),
     onPressPay: showNativeOnHold ? payHere : () => payOnWebsite(unpaid),
-    showPaidButton: minutes > 0 && (showNativeOnHold || showWebOnHold),
+    showPaidButton: minutes > 0 && reservation.goesWhole(now) && (showNativeOnHold || showWebOnHold),
     showExternalIcon: !showNativeOnHold,
   };
 }

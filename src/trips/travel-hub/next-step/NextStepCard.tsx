@@ -26,8 +26,10 @@ const LOOKS: Record<NextStep['kind'], { icon: IconName; needsHelp?: boolean }> =
   missedConnection: { icon: 'SystemControlsWarning24', needsHelp: true },
   pay: { icon: 'SystemStepTime24', needsHelp: true },
   expired: { icon: 'SystemStepTime24', needsHelp: true },
+  unsold: { icon: 'SystemControlsWarning24', needsHelp: true },
   board: { icon: 'SystemStepGate24' },
   checkin: { icon: 'SystemStepCheckin24' },
+  checkinClosed: { icon: 'SystemStepCheckin24' },
   wait: { icon: 'SystemStepTime24' },
 };
 
