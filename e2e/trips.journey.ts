@@ -141,3 +141,19 @@ test('two windows of the browser keep each other’s trips', async ({ context, p
   await other.reload();
   await expect(codes(other)).toHaveText(['CKIN02']);
 });
+
+test('a code that is half typed is there again after Back and Forward, and in no new form', async ({
+  page,
+}) => {
+  const code = page.getByRole('textbox', { name: 'Reservation code or ticket number' });
+  await page.goto('/trips');
+  await button(page, 'Add a trip').click();
+  await code.fill('CKIN');
+  await page.evaluate(() => history.back());
+  await expect(code).toHaveCount(0);
+  await page.evaluate(() => history.forward());
+  await expect(code).toHaveValue('CKIN');
+  await page.evaluate(() => history.back());
+  await button(page, 'Add a trip').click();
+  await expect(code).toHaveValue('');
+});

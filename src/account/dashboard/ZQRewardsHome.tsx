@@ -14,6 +14,7 @@ import { Toast } from '@/design-system/components/toasts/Toast';
 import { AccountHeader, Heading } from '../AccountPage';
 import { LoginForm } from '../login/LoginForm';
 import { LoginFormBottomSheet, useLoginFormBottomSheet } from '../login/LoginFormBottomSheet';
+import { loginFormOptions } from '../login/useLoginFormController';
 import { useRecoveryModals } from '../login/useRecoveryModals';
 import { EnrollmentAccountDataForm } from '../sign-up/EnrollmentAccountDataForm';
 import { enrollmentFormOptions } from '../sign-up/enrollmentForm';
@@ -49,8 +50,9 @@ export function ZQRewardsHome(props: DashboardProps) {
     toastRefreshRef,
   } = useZQRewardsHomeController(props);
   const { handleClose, sheetRef } = useLoginFormBottomSheet();
-  // The sign-up is held outside its tab, so that a look at the login loses nothing of it.
+  // Both are held outside their tabs, so that a look at the one loses nothing of the other.
   const ownSignUp = useForm(enrollmentFormOptions);
+  const login = useForm(loginFormOptions);
   const stack = useNavigation<AuthenticationParams>();
   const { openRecoverForm } = useRecoveryModals();
 
@@ -92,6 +94,7 @@ export function ZQRewardsHome(props: DashboardProps) {
           </TabsContainer>
           {isLoginActive && (
             <LoginForm
+              form={login}
               navigation={navigation}
               isModal={isModal}
               closeModal={avoidCloseModal ? undefined : closeModal}

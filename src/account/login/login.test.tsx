@@ -62,6 +62,14 @@ test('a wrong password is told in the editors’ words, and the form keeps the n
   ]);
 });
 
+test('a look at the sign-up loses nothing that was typed for the login', async () => {
+  await openLogin();
+  await type('Member number or email', '123456782');
+  fireEvent.press(await screen.findByRole('tab', { name: 'Sign up' }));
+  fireEvent.press(await screen.findByRole('tab', { name: 'Log in' }));
+  expect(screen.getByLabelText('Member number or email').props.value).toBe('123456782');
+});
+
 test('only an e-mail address is asked a question', async () => {
   const random = jest.spyOn(Math, 'random').mockReturnValue(0.3);
   await openLogin();

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
 import { useForm, useWatch } from 'react-hook-form';
 import type { Navigation } from '@/core/navigation/navigation';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
@@ -27,18 +28,24 @@ export interface LoginFormProps {
   /** Tells whether the last login was refused for its password. */
   setShowRecoverPasswordCta?: (isShown: boolean) => void;
   testID?: string;
+  /** Held by whoever shows the form only at times, so that nothing typed is lost meanwhile. */
+  form?: UseFormReturn<LoginValues>;
 }
 
 const resolver = loginValidationSchema(true);
 const defaultValues: LoginValues = { account: '', password: '', keepMeLogged: true, randomQuestion: '' };
 
+export const loginFormOptions = { defaultValues, resolver, mode: 'onTouched' } as const;
+
 export function useLoginFormController({
   closeModal,
+  form,
   isModal,
   origin,
   setShowRecoverPasswordCta,
 }: LoginFormProps) {
-  const formMethods = useForm({ defaultValues, resolver, mode: 'onTouched' });
+  const own = useForm(loginFormOptions);
+  const formMethods = form ?? own;
   const question = useRandomQuestion(useWatch({ control: formMethods.control, name: 'account' }));
   const { biometricAccount, biometricType, isUsable, label } = useBiometrics();
   const { initialize, isLoadingToken } = useSessionTokenManager();

@@ -3,7 +3,7 @@ import { LIFETIMES } from '@/core/cache/lifetimes';
 import { untilItArrives } from '@/core/cms/untilItArrives';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useMinute } from '@/core/dates/useMinute';
-import { asMember, useAccountNumber } from '@/member/profile/asMember';
+import { readAsMember, useAccountNumber } from '@/member/profile/asMember';
 import { fetchActivityCMS, fetchActivityProfile } from './fetchActivity';
 import type { MonthRange } from './months';
 import { formatDate } from './months';
@@ -19,7 +19,7 @@ export function useRewardsActivityViewModel({ majorRange, minorRange }: MonthRan
   };
   const { data, isFetching, refetch } = useQuery({
     queryKey: ['myActivity', accountNumber, period.startDate, period.endDate],
-    queryFn: () => asMember(accountNumber, (member) => fetchActivityProfile({ ...member, ...period })),
+    queryFn: () => readAsMember(accountNumber, (member) => fetchActivityProfile({ ...member, ...period })),
     enabled: accountNumber !== '',
     select: ({ transactions }) => rowsOf(transactions),
     ...untilItArrives,

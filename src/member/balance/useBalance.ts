@@ -6,7 +6,7 @@ import { service } from '@/core/requests/service';
 import { inShell, resetApiState } from '@/core/requests/shells';
 import { aNumber, aRecord } from '@/core/validation/expected';
 import type { AsMember } from '../profile/asMember';
-import { asMember, readAccountNumber, useAccountNumber } from '../profile/asMember';
+import { readAccountNumber, readAsMember, useAccountNumber } from '../profile/asMember';
 import { transformAccountNumber } from '../session/accountNumber';
 
 interface BalanceAnswer {
@@ -27,7 +27,7 @@ const getBalance = service<AsMember, BalanceAnswer>({
 /** By member, so that nobody sees the points of whoever was logged in before. */
 const balanceQuery = (accountNumber: string) => ({
   queryKey: ['getBalance', accountNumber],
-  queryFn: () => asMember(accountNumber, getBalance),
+  queryFn: () => readAsMember(accountNumber, getBalance),
   ...inShell('getBalance'),
 });
 

@@ -5,7 +5,7 @@ import { logUserProperties } from '@/telemetry/analytics/userProperties';
 import { setCobrandPropertiesFullStory } from '@/telemetry/replayIdentity';
 import { Services as Groups, setCustomParameters } from '@/telemetry/surveys/feedback';
 import type { AsMember } from '../profile/asMember';
-import { asMember, isLoggedInAs } from '../profile/asMember';
+import { isLoggedInAs, readAsMember } from '../profile/asMember';
 import type { DigitalCardAnswer } from './DigitalCard';
 
 export const fetchDigitalCardRequestPropsSchema = aRecord({ accountNumber: aText.length(11) });
@@ -29,7 +29,7 @@ const getDigitalCard = service<AsMember, DigitalCardAnswer>({
 });
 
 export async function readDigitalCard(accountNumber: string): Promise<DigitalCardAnswer> {
-  const card = await asMember(accountNumber, getDigitalCard, { message: 'Token no disponible' });
+  const card = await readAsMember(accountNumber, getDigitalCard, { message: 'Token no disponible' });
   if (isLoggedInAs(accountNumber)) {
     if (card.cobrands) setCobrandPropertiesFullStory(card.cobrands);
     logUserProperties('digitalCard', card);

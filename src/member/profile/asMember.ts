@@ -35,13 +35,15 @@ interface Watch {
   refused?: string;
   missing?: string;
   message?: string;
+  /** A call that changes nothing is made again, once, where a new token is all that it lacked. */
+  isRead?: boolean;
 }
 
 /** Makes a call with a valid token of this member; rejects where there is none to be had. */
 export async function asMember<Result>(
   accountNumber: string,
   call: (member: AsMember) => Promise<Result>,
-  { refused, missing, message = NO_TOKEN }: Watch = {},
+  { refused, missing, message = NO_TOKEN, isRead = false }: Watch = {},
 ): Promise<Result> {
   const session = isLoggedInAs(accountNumber) ? await readMemberSession()?.getToken() : undefined;
   const report = (eventType?: string): void => {
@@ -55,7 +57,22 @@ export async function asMember<Result>(
   try {
     return await call({ accountNumber, token: session.token });
   } catch (error) {
-    if (error instanceof ServiceFailure && error.status === 401) report(refused);
-    throw error;
+    if (!(error instanceof ServiceFailure) || error.status !== 401) throw error;
+    report(refused);
+    // Where there is nothing to renew the login with, this asks for the password.
+    const renewed = isLoggedInAs(accountNumber)
+      ? await readMemberSession()
+          ?.getToken(session.token)
+          .catch(() => undefined)
+      : undefined;
+    if (!isRead || !renewed || renewed.token === session.token || !isLoggedInAs(accountNumber)) throw error;
+    return call({ accountNumber, token: renewed.token });
   }
 }
+
+/** `asMember` for what only reads. */
+export const readAsMember = <Result>(
+  accountNumber: string,
+  call: (member: AsMember) => Promise<Result>,
+  watch?: Watch,
+): Promise<Result> => asMember(accountNumber, call, { ...watch, isRead: true });

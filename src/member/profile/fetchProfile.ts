@@ -3,13 +3,13 @@ import { setPropertiesFullStory } from '@/telemetry/replayIdentity';
 import { Services, setCustomParameters } from '@/telemetry/surveys/feedback';
 import { ContactabilityStep } from '../consent/consentBody';
 import { recordConsent } from '../consent/useContactability';
-import { asMember, isLoggedInAs } from './asMember';
+import { isLoggedInAs, readAsMember } from './asMember';
 import type { ProfileAnswer } from './model/records';
 import { getProfile } from './services';
 
 /** Reads the profile and tells the vendors who this is. Each read records the member's consent anew. */
 export async function fetchProfile(accountNumber: string): Promise<ProfileAnswer> {
-  const answer = await asMember(accountNumber, getProfile, {
+  const answer = await readAsMember(accountNumber, getProfile, {
     refused: 'GetProfile',
     missing: 'GetProfileNotToken',
   });

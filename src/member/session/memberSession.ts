@@ -23,8 +23,11 @@ export interface MemberSession {
   /** From the profile; empty until that has arrived. */
   lastName: string;
   travelers: readonly SavedTraveler[];
-  /** A valid token, renewed where needed; nothing when the login service refused to renew it. */
-  getToken: () => Promise<SessionToken | undefined>;
+  /**
+   * A valid token, renewed where needed; nothing when the login service refused to renew it. Name the last one where a
+   * service has refused it before its time.
+   */
+  getToken: (refused?: string) => Promise<SessionToken | undefined>;
 }
 
 const session = shared<MemberSession | null>(null);

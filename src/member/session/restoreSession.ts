@@ -8,7 +8,7 @@ import { storedToken } from './storedLogin';
 
 const loadManager = () => import('./manager/getToken');
 
-const getToken = async () => (await loadManager()).getToken();
+const getToken = async (refused?: string) => (await loadManager()).getMemberToken(refused);
 
 /** The app was closed with a login, which may not have been read yet. */
 function expectsLogin(): boolean {

@@ -18,6 +18,7 @@ import { settle } from '@/testing/lifecycle';
 import { ANA, LUIS, logIn, logOut } from '@/testing/member';
 import { renderAppHook } from '@/testing/render';
 import { recordedAs } from '@/testing/vendors';
+import { fetchProfile } from '../profile/fetchProfile';
 import { formatAccountNumber } from './accountNumber';
 import { readLoginEntry } from './loginEntry';
 import { getToken } from './manager/getToken';
@@ -152,6 +153,24 @@ test('without a password a valid token is handed out, and a lapsed one ends the 
     undefined,
     [],
   ]);
+});
+
+test('a token that is refused before its time is renewed once; without a password that ends the session', async () => {
+  await logIn();
+  const refused = { status: 401 };
+  backend.next('fetchProfile', refused);
+  expect((await fetchProfile(ANA)).data.accountNumber).toBe(ANA);
+  expect(logins()).toBe(2);
+  backend.next('fetchProfile', refused);
+  await expect(fetchProfile(ANA)).rejects.toMatchObject(refused);
+  expect([isLoggedIn(), logins()]).toEqual([true, 2]);
+  await logOut();
+
+  await logIn();
+  keyStore.delete('auth-credentials');
+  backend.next('fetchProfile', refused);
+  await expect(fetchProfile(ANA)).rejects.toMatchObject(refused);
+  expect([isLoggedIn(), logins()]).toEqual([false, 3]);
 });
 
 test.each([

@@ -9,7 +9,7 @@ import { startTelemetry } from '@/telemetry/start';
 import { FormsFlow, showFormMedallia } from '@/telemetry/surveys/feedback';
 import { QualtricsCustomProperties as Property, setParamsString } from '@/telemetry/surveys/properties';
 import type { AsMember } from '../profile/asMember';
-import { asMember, isLoggedInAs, profileHeaders } from '../profile/asMember';
+import { isLoggedInAs, profileHeaders, readAsMember } from '../profile/asMember';
 import { setTier } from '../store/profileSlice';
 import type { TrackerAnswer, TrackerRecord } from './ProfileTracker';
 import { aTracker, profileTrackerTransform } from './ProfileTracker';
@@ -43,7 +43,7 @@ function tellOthers(accountNumber: string, answer: TrackerAnswer): void {
 /** Reads the member's tier, balance and progress. An answer that is of no use opens the feedback form. */
 export async function readTracker(accountNumber: string): Promise<TrackerRecord> {
   try {
-    const answer = await asMember(accountNumber, getTracker);
+    const answer = await readAsMember(accountNumber, getTracker);
     tellOthers(accountNumber, answer);
     return profileTrackerTransform(answer);
   } catch (error) {

@@ -1,7 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { LIFETIMES } from '@/core/cache/lifetimes';
 import { getStore } from '@/core/store/access';
-import { asMember, isLoggedInAs, useAccountNumber } from '@/member/profile/asMember';
+import { isLoggedInAs, readAsMember, useAccountNumber } from '@/member/profile/asMember';
 import { logUserProperties } from '@/telemetry/analytics/userProperties';
 import type { PaymentMethodsAnswer } from '../model/savedCards';
 import { PaymentMethods, PaymentMethodsNewUiModel } from '../model/savedCards';
@@ -9,7 +9,7 @@ import { setPaymentMethods } from '../store/paymentMethodsSlice';
 import { getPaymentMethods } from './services';
 
 export async function fetchPaymentMethods(accountNumber: string): Promise<PaymentMethodsAnswer> {
-  const answer = await asMember(accountNumber, getPaymentMethods, { message: 'Invalid Token' });
+  const answer = await readAsMember(accountNumber, getPaymentMethods, { message: 'Invalid Token' });
   if (isLoggedInAs(accountNumber)) {
     logUserProperties('paymentMethod', answer);
     const creditCard = (answer.creditCard ?? []).map(({ ccNumber: _token, ...card }) => card);

@@ -1,6 +1,6 @@
 import { useQueries, useQueryClient } from '@tanstack/react-query';
 import { LIFETIMES } from '@/core/cache/lifetimes';
-import { asMember } from '@/member/profile/asMember';
+import { readAsMember } from '@/member/profile/asMember';
 import type { CobrandCards } from './CobrandCards';
 import { CobrandCardsExpense } from './CobrandCardsExpense';
 import type { ExpenseAnswer, ExpenseRequest } from './fetchCobrandCards';
@@ -31,7 +31,8 @@ export function useCobrandCardsExpenseViewModel({
   const results = useQueries({
     queries: payload.map((request) => ({
       queryKey: keyOf(request),
-      queryFn: () => asMember(accountNumber, (member) => fetchCobrandCardsExpense({ ...request, ...member })),
+      queryFn: () =>
+        readAsMember(accountNumber, (member) => fetchCobrandCardsExpense({ ...request, ...member })),
       staleTime: LIFETIMES.aDay,
       gcTime: LIFETIMES.aDay,
       enabled: accountNumber !== '' && !areAllFresh,

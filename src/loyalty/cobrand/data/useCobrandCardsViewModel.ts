@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { LIFETIMES } from '@/core/cache/lifetimes';
 import { untilItArrives } from '@/core/cms/untilItArrives';
-import { asMember, useAccountNumber } from '@/member/profile/asMember';
+import { readAsMember, useAccountNumber } from '@/member/profile/asMember';
 import { CobrandCards } from './CobrandCards';
 import { cardWithBenefits } from './cardsWithBenefits';
 import type { CobrandCard } from './fetchCobrandCards';
@@ -15,7 +15,7 @@ export function useCobrandCardsViewModel() {
   const accountNumber = useAccountNumber();
   const cards = useQuery({
     queryKey: ['cobrandCards', accountNumber],
-    queryFn: () => asMember(accountNumber, fetchCobrandCards),
+    queryFn: () => readAsMember(accountNumber, fetchCobrandCards),
     enabled: accountNumber !== '',
     staleTime: LIFETIMES.aDay,
     ...untilItArrives,

@@ -111,6 +111,9 @@ async function refreshToken(
   }
 }
 
+/** The token that a service has refused before its time, and the one that took its place. */
+const early: { refused?: string; replacement?: string } = {};
+
 async function readOrRefresh() {
   const saved = await storedCredentials.read();
   const credentials = saved ?? fallbackCredentials();
@@ -118,7 +121,8 @@ async function readOrRefresh() {
   const stored = await (credentials ? storedToken.read() : storedToken.ask());
   const owner = credentials?.accountNumber ?? credentials?.account ?? readLoginEntry()?.accountNumber;
   const own = !owner || owner === stored?.accountNumber ? stored : undefined;
-  const hasLapsed = hasCurrentTokenExpired(own, true, saved?.account);
+  const hasLapsed =
+    (own !== undefined && own.token === early.refused) || hasCurrentTokenExpired(own, true, saved?.account);
   if (!readState().profileSlice.isLogeedIn) return handleNoCredentials(stored);
   if (own && !hasLapsed)
     return { accountNumber: own.accountNumber, timeToExpire: own.timeToExpire, token: own.token };
@@ -144,4 +148,13 @@ export async function getToken(keepPendingLogin = false): Promise<TokenRecord | 
     logFullStoryMessage(`GetToken Outer ${failure.message}`);
     throw failure;
   }
+}
+
+/** `getToken` for the member's session. Who refuses the replacement too does not mean the token, which then stays. */
+export async function getMemberToken(refused?: string): Promise<TokenRecord | undefined> {
+  if (!refused || refused === early.replacement) return getToken();
+  early.refused = refused;
+  const renewed = await getToken();
+  early.replacement = renewed?.token;
+  return renewed;
 }

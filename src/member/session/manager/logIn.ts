@@ -21,7 +21,7 @@ import { storedBiometricUser, storedCredentials } from '../storedLogin';
 import { freeTodosMutex } from '../todosMutex';
 import { retreiveErrorMessage } from '../useErrorMessageViewModel';
 import { cachedSessionID, retrieveSessionIDPromise } from '../useSessionID';
-import { getToken } from './getToken';
+import { getMemberToken } from './getToken';
 import type { LoginUnderWay } from './loginsUnderWay';
 import { beginLogin, discardLogins } from './loginsUnderWay';
 import { endPause } from './pause';
@@ -40,7 +40,7 @@ function openSession(accountNumber: string): void {
   // The flag comes first: the member's stack exists only once it is set.
   getStore().dispatch(setSession(true));
   if (readMemberSession()?.accountNumber !== accountNumber)
-    provideMemberSession({ accountNumber, lastName: '', travelers: [], getToken });
+    provideMemberSession({ accountNumber, lastName: '', travelers: [], getToken: getMemberToken });
   logUserProperties('login');
   if (isSignUp)
     root?.reset({

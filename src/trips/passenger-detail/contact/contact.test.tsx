@@ -2,8 +2,9 @@ import { buildReservation } from '@backend/fixtures/trips';
 import { reservationOf } from '@backend/reservations/reservations';
 import { useNavigation } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { View } from 'react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import type { Navigation } from '@/core/navigation/navigation';
 import { vendorLog } from '@/platform/vendorLog';
@@ -69,6 +70,17 @@ underEachFault(
     await screen.findByText('Your contact details are saved');
   },
 );
+
+test('what was typed is left behind only by who says so', async () => {
+  const { navigation } = renderScreen(<View />, { screens: { Form } });
+  act(() => navigation.navigate('Form'));
+  fireEvent.changeText(screen.getByDisplayValue('ana@example.com'), EMAIL);
+  act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('Form');
+  screen.getByDisplayValue(EMAIL);
+  fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).not.toBe('Form'));
+});
 
 test('the trip has what was saved, though it cannot be fetched again', async () => {
   backend.next('reservation', { status: 500, times: 9 });

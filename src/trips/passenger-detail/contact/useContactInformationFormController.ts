@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { useForm, useFormState } from 'react-hook-form';
 import { queryClient } from '@/core/cache/queryClient';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { closeScreen } from '@/core/navigation/leaveScreen';
@@ -11,6 +11,7 @@ import {
   phoneCodeValidations,
   phoneNumberValidations,
 } from '@/core/validation/travelerRules';
+import { useAskBeforeLeaving } from '@/design-system/components/dialog/useAskBeforeLeaving';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { FLIGHT_DETAIL, readReservations } from '@/reservation/data/reservationCache';
@@ -57,6 +58,8 @@ export function useContactInformationFormController({
     mode: 'onTouched',
     resolver: missingInfoValidationSchema,
   });
+  const { isDirty } = useFormState({ control: formMethods.control });
+  const leave = useAskBeforeLeaving(isDirty, isLoading);
 
   const save = async ({ email, phone, phoneCode }: ContactValues): Promise<void> => {
     setHasFailed(false);
@@ -72,8 +75,7 @@ export function useContactInformationFormController({
       predicate: ({ queryKey: [name, names] }) =>
         name === FLIGHT_DETAIL && (names as { pnr?: string } | undefined)?.pnr === reservationCode,
     });
-    // The traveller may have left the form meanwhile.
-    if (navigation.isFocused()) closeScreen(navigation);
+    leave(() => closeScreen(navigation));
     addToast({ text2: 'TH_CONTACT_SAVED' });
   };
 
