@@ -11,8 +11,8 @@ for (const theme of THEMES) {
       .click();
 
     await expect(page.getByText(/^There are no seats left/)).toBeVisible();
-    for (const name of ['Ana Sofia Garcia', 'Luis Garcia', 'Jorge Mendoza'])
-      await page.getByRole('checkbox', { name }).press('Space');
+    // Everybody who is ready is ticked.
+    await page.getByRole('checkbox', { name: 'Diego Garcia' }).press('Space');
     await look(page, 'the passengers');
     await button(page, 'Continue with 3 passengers').click();
     await expect(page.getByRole('heading', { name: 'Leave these at home' })).toBeVisible();

@@ -38,7 +38,7 @@ async function waitUntil(page: Page, backend: Backend, code: string, hoursBefore
 /** From the button that offers it to the confirmation, without a form on the way. */
 async function checkIn(page: Page, names: RegExp[]): Promise<void> {
   await shown(page, /^Check in/).click();
-  for (const name of names) await page.getByRole('checkbox', { name }).press('Space');
+  for (const name of names) await expect(page.getByRole('checkbox', { name })).toBeChecked();
   await shown(page, /^Continue/).click();
   await shown(page, 'Accept and check in').click();
   await expect(page.getByText('You’re checked in')).toBeVisible();

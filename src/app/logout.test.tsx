@@ -34,7 +34,6 @@ async function untilQuiet(): Promise<void> {
 
 async function checkIn(): Promise<void> {
   await openLink('zenqoraapp://ckn/CKIN02/GARCIA');
-  fireEvent.press(await screen.findByRole('checkbox', { name: 'Ana Sofia Garcia' }));
   await press(/^Continue with/);
   await press('Accept and check in');
   await screen.findByText('You’re checked in');

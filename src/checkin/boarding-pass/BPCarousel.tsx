@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { Animated, ScrollView, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
@@ -26,9 +26,16 @@ export function BPCarousel({ pages, index, onIndexChange }: BPCarouselProps) {
   const { width } = useFrame();
   const isStill = useReducedMotion();
   const strip = useRef<ScrollView>(null);
-  const [position] = useState(() => new Animated.Value(0));
+  const [position] = useState(() => new Animated.Value(index));
+  const [start] = useState({ x: index * width, y: 0 });
   const last = pages.length - 1;
   const within = (page: number): number => Math.max(0, Math.min(page, last));
+
+  // Phones begin where `contentOffset` says; a browser has to be scrolled there.
+  const begin = useEffectEvent(() => {
+    if (index > 0) strip.current?.scrollTo({ x: index * width, animated: false });
+  });
+  useEffect(() => begin(), []);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void => {
     const page = nativeEvent.contentOffset.x / width;
@@ -48,6 +55,7 @@ export function BPCarousel({ pages, index, onIndexChange }: BPCarouselProps) {
         {...(last > 0 && snapping(width))}
         scrollEnabled={last > 0}
         showsHorizontalScrollIndicator={false}
+        contentOffset={start}
         scrollEventThrottle={16}
         onScroll={follow}
       >

@@ -14,7 +14,7 @@ import { installWallet } from '@/platform/walletPass';
 import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
 import { FLIGHT_DETAIL, readReservations } from '@/reservation/data/reservationCache';
 import { momentAt } from '@/reservation/model/airportTime';
-import type { ExtraRecord } from '@/reservation/model/record';
+import type { ExtraRecord, PassengerRecord } from '@/reservation/model/record';
 import { setSelectedLegCode } from '@/reservation/store/reserveFlowSlice';
 import { restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
@@ -45,7 +45,7 @@ async function showPasses(code: FixtureCode): Promise<void> {
   openTrip(code);
   act(() => void store.dispatch(setSelectedLegCode(legCode)));
   renderScreen(<BoardingPassReview />);
-  await screen.findByText(/^(Boards|Try again)$/);
+  await screen.findAllByText(/^(Boards|Try again)$/);
   await settle();
 }
 
@@ -202,6 +202,26 @@ test.each([
   await showPasses('CKIN02');
   expect(await screen.findByText(words)).toBeTruthy();
   expect([codes().length, shareMenu()]).toEqual([count, undefined]);
+});
+
+test('who is on show for one flight is for the next', async () => {
+  changeReservation('STBY11', backend.world, ({ passengers: [diego], ...record }) => ({
+    ...record,
+    isStandBy: false,
+    passengers: ['DIEGO', 'PAULA'].map((firstName, index) => ({
+      ...(diego as PassengerRecord),
+      id: `${index + 1}`,
+      passengerNameNumber: `0${index + 1}.01`,
+      passengerDetails: { ...(diego as PassengerRecord).passengerDetails, firstName },
+    })),
+  }));
+  await showPasses('STBY11');
+  fireEvent.press(screen.getByLabelText('Next pass'));
+  screen.getByLabelText('Pass 2 of 2');
+  const [picker] = screen.UNSAFE_queryAllByProps({ label: 'GDL – MEX' });
+  await choose(picker, picker?.props.actions[1].id);
+  expect(screen.getByText('Flight 2 of 2')).toBeTruthy();
+  screen.getByLabelText('Pass 2 of 2');
 });
 
 test('an infant has a pass of its own', async () => {

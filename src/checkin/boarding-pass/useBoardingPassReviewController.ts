@@ -66,7 +66,7 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
   });
 
   const segments = flightsWithPasses(now, currentFlight, boardingPassReview, currentLegCode);
-  const [shownFlight, setShownFlight] = useState({ code: '', index: 0 });
+  const [shownFlight, setShownFlight] = useState({ code: '', holder: '' });
   const segment = segments.all.find((each) => each.segmentCode === shownFlight.code) ?? segments.next;
   const segmentCode = segment?.segmentCode ?? '';
   // Asks for a fresher word on the gate; it reaches the reservation by itself.
@@ -91,7 +91,9 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
     const refusal = refused && !facts.isVoid ? elegibilityInfo(refused.reasonInelegible, true) : undefined;
     return { pass, facts, refusal, isValid: !pass.isPaxWithoutBoardingPass && !facts.isVoid && !refusal };
   });
-  const index = Math.min(shownFlight.index, Math.max(0, passes.length - 1));
+  // Whoever was on show for one flight is for the next.
+  const isOnShow = ({ pass }: (typeof passes)[number]) => pass.passengerNameNumber === shownFlight.holder;
+  const index = Math.max(0, passes.findIndex(isOnShow));
   const shown = passes[index];
 
   const { boardingPassRequest, boardingPassResponse } = retrieve;
@@ -152,8 +154,10 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
     index,
     shown,
     boardingPassHasData: shown?.isValid === true,
-    handleCurrentPassenger: (next: number): void =>
-      setShownFlight((before) => (before.index === next ? before : { ...before, index: next })),
+    handleCurrentPassenger: (next: number): void => {
+      const holder = passes[next]?.pass.passengerNameNumber ?? '';
+      setShownFlight((before) => (before.holder === holder ? before : { ...before, holder }));
+    },
 
     segmentCode,
     segmentItems: segments.all.map((each) => ({
@@ -168,7 +172,7 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
       num: flight ? flights.indexOf(flight) + 1 : 0,
       total: flights.length,
     }),
-    onChangePicker: (code: string): void => setShownFlight({ code, index: code === segmentCode ? index : 0 }),
+    onChangePicker: (code: string): void => setShownFlight({ ...shownFlight, code }),
 
     showLoader: isUnanswered && isWaiting,
     showError: isUnanswered && !isWaiting && (passes.length === 0 || !retrieve.isSuccessReprint),

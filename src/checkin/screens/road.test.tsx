@@ -216,6 +216,14 @@ test('of three, the one who may not board is named; a refused second batch takes
   expect(holders()).toEqual(['01.01', '02.01']);
 });
 
+test('who was refused from the start is named beside who may not board', async () => {
+  airlineSays({ code: 'GRUP26', passenger: '02.01', reason: 'visit_counter' });
+  await open('GRUP26');
+  await checkIn(ANA, JORGE);
+  screen.getByText('2 passengers need to see an agent');
+  screen.getByText(/travel documents of Jorge Mendoza, Luis Garcia/);
+});
+
 test('a second batch waits for a first one that is still under way', async () => {
   const navigation = await open('GRUP26');
   const release = holdAnswers('docheckin');

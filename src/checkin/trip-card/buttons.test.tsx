@@ -107,7 +107,6 @@ test('a check-in begun on Home leads back to the trip', async () => {
   await addTrip('CKIN02');
   await settle();
   await press(/^Check in/);
-  fireEvent.press(await screen.findByRole('checkbox', { name: 'Ana Sofia Garcia' }));
   await press('Continue with 1 passenger');
   await press('Accept and check in');
   await press('Back to my trip');
@@ -162,6 +161,17 @@ test.each<[FixtureCode, string | RegExp, string]>([
   await startOnTrip(code);
   await press(button);
   await waitFor(() => expect(shownScreen()).toBe(first));
+});
+
+test('whoever is ready is ticked, and where nobody is, the button leads to what is missing', async () => {
+  await startOnTrip('GRUP26');
+  await press('Check in 5 passengers');
+  expect(await screen.findByRole('button', { name: 'Continue with 5 passengers' })).toBeTruthy();
+
+  await openLink('zenqoraapp://ckn/INTL25/garcia');
+  await press('Find my trip');
+  await press('Add missing details');
+  expect(shownScreen()).toBe('FullModal');
 });
 
 test('where nobody may check in the reason is told, and its cross leads back to the trip', async () => {

@@ -63,7 +63,8 @@ export function useHandleCKIButtons(props: CheckinButtonsProps) {
         const names = { lastName, reservationCode, screen, transactionId };
         pressButtonIropsMetrics({ ...names, buttonLabel: 'CheckIn', isCommercialWindow: props.isCommercial });
       }
-      enterFlow();
+      // The list keeps of them who is ready.
+      enterFlow(checkinStatus.getPaxIdsWithoutCheckinByLeg(legCode));
       const isNobodyEligible =
         elegibilityUIModel.existData() &&
         seatedPassengers(currentFlight).every((each) => elegibilityUIModel.isCheckinRefused(each, legCode));

@@ -49,10 +49,13 @@ export function FirstStep({ header, trip }: FirstStepProps) {
   }
 
   // Nobody is checked in yet, and infants go with their adults.
-  const paxLength = reservation.getPassengersToFly().filter((passenger) => !passenger.isInfant()).length;
+  const travellers = reservation
+    .getPassengersToFly()
+    .flatMap((passenger) => (passenger.isInfant() ? [] : passenger.passengerNameNumber));
+  const paxLength = travellers.length;
   const start = async (): Promise<void> => {
     const { firstScreenOf } = await loadEntrances();
-    enterFlow();
+    enterFlow(travellers);
     navigation.navigate(RootStackScreens.CHECKIN_STACK, { screen: firstScreenOf(reservation, legCode) });
   };
   return (

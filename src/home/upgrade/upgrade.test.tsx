@@ -37,7 +37,7 @@ test.each<[string, object, 'app' | 'web' | 'none']>([
     return;
   }
   fireEvent.press(await screen.findByTestId('upgradeOffer'));
-  screen.getByText('MEX – CUN from $1,740 MXN per passenger');
+  screen.getByText('From $1,740 MXN per passenger · MEX – CUN');
   expect(screen.queryByText(LEAVES) !== null).toBe(way === 'web');
   expect(store.getState().reserveFlow.currentPnrCode).toBe(way === 'app' ? 'CKIN02' : 'SEAT24');
 });
@@ -59,7 +59,7 @@ test('of a connection the card names the traveller’s destination, and the flig
   queryClient.setQueryData(['storefront', 'en'], IN_APP);
   renderScreen(<Upgrade />);
   await screen.findByText('Summit on your way to MEX');
-  screen.getByText(/^MTY – MEX from/);
+  screen.getByText(/· MTY – MEX$/);
 });
 
 test('the lists are those of the trip that the card names', async () => {

@@ -103,8 +103,9 @@ const PassengerSelection = ({ askAgain, choice, openBoardingPass, progressOf, to
   </>
 );
 
-function Continue({ backToTrip, choice: { chosen, elegible }, goOn }: List) {
+function Continue({ addMissing, backToTrip, choice: { chosen, elegible, ready }, goOn }: List) {
   if (elegible.length === 0) return <AppButton copyID="CKI_CHECKIN_BACK_TO_TRIP" onPress={backToTrip} />;
+  if (ready.length === 0) return <AppButton copyID="CKI_CHECKINHUB_ADD_MISSING" onPress={addMissing} />;
   return (
     <AppButton
       copyID={chosen.length > 0 ? 'CKI_CHECKINHUB_CONTINUE_WITH' : 'CKI_CHECKIN_CONTINUE'}

@@ -4,8 +4,9 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { dateWithin } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
+import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
-import { CheckinScreens } from '@/core/navigation/routes';
+import { CheckinScreens, RootStackScreens } from '@/core/navigation/routes';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -121,6 +122,14 @@ export function usePassengerList() {
       if (chosen.includes(nameNumber)) setSelectedPassengers(chosen.filter((each) => each !== nameNumber));
       else if (choice.isPaxSelectable(nameNumber)) setSelectedPassengers([...chosen, nameNumber]);
       else addToast({ iconType: 'info', text2: 'CKI_CHECKINHUB_PAX_LIMIT', copyIDOptions: { limit } });
+    },
+    /** Of the first who owes something. */
+    addMissing: (): void => {
+      const [passengerNameNumber = ''] = choice.elegible;
+      navigation.navigate(RootStackScreens.FULL_MODAL, {
+        passengerNameNumber,
+        type: ModalCatalog.PASSENGER_INFO,
+      });
     },
     goOn: (): void => {
       setSelectedPassengers(chosen);

@@ -52,18 +52,17 @@ export function Notice({ children, image, options, texts, title }: PropsWithChil
   );
 }
 
-/** Who has to show their documents at the airport. */
-export function CheckinNotOkBoard({ confirmed, currentFlight, left }: Review) {
-  const notOk = left.filter(({ isNotOkToBoard }) => isNotOkToBoard);
-  const isEverybody = confirmed.length === 0 && notOk.length === left.length;
-  const passengerNames = notOk
-    .map((each) => currentFlight.getPassengerBasicInfoByNameNumber(each.passengerNameNumber).fullName)
+/** Who has to see an agent at the airport. */
+export function CheckinNotOkBoard({ confirmed, currentFlight, left, needAgent }: Review) {
+  const isEverybody = confirmed.length === 0 && left.every(({ isNotOkToBoard }) => isNotOkToBoard);
+  const passengerNames = needAgent
+    .map((each) => currentFlight.getPassengerBasicInfoByNameNumber(each).fullName)
     .join(', ');
   return (
     <Notice
       title="CKI_CONFIRMATION_ACTION_NEEDED"
       texts={[isEverybody ? 'CKI_CONFIRMATION_COMPLETE_CKI' : 'CKI_CONFIRMATION_CKI_FOR_PAX']}
-      options={{ count: notOk.length, numPassengers: notOk.length, passengerNames }}
+      options={{ count: needAgent.length, numPassengers: needAgent.length, passengerNames }}
     />
   );
 }

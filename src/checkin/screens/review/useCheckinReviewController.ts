@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useMinute } from '@/core/dates/useMinute';
 import type { Place } from '@/core/navigation/navigation';
 import { useNavigation } from '@/core/navigation/navigation';
 import { CheckinScreens } from '@/core/navigation/routes';
@@ -80,6 +81,14 @@ export function useCheckinReviewController() {
   const { chosen, segmentCodes, status } = sent.attempt;
   const confirmed = paxConfirmedCki(sent, held);
   const left = paxLeft(sent, documentsUIModel, elegibilityUIModel);
+  // Who was refused from the start was never chosen, and has to see somebody all the same.
+  const refused = pendingPassengers(useMinute(), currentFlight, currentLegCode).filter(
+    (each) =>
+      !chosen.includes(each) &&
+      withInfants(currentFlight, [each]).some((one) =>
+        elegibilityUIModel.isCheckinRefused(one, currentLegCode),
+      ),
+  );
   const isAnswered = status === 'answered';
   const reasonKey = isAnswered ? held.getFirstWarningMessage().toLowerCase() : '';
   const isLoading =
@@ -112,6 +121,8 @@ export function useCheckinReviewController() {
     showHandleRetry: !isLoading && !checkinIsResolve,
     checkinIsResolve,
     isCheckinNotOkToBoard: left.some(({ isNotOkToBoard }) => isNotOkToBoard),
+    /** Everybody whom only an agent can check in, by name number. */
+    needAgent: [...left.flatMap((each) => (each.isNotOkToBoard ? each.passengerNameNumber : [])), ...refused],
     segmentCodes,
     confirmed,
     left: left.map((each) => ({ ...each, why: each.reason && elegibilityInfo(each.reason).description })),

@@ -7,6 +7,7 @@ export const checkinEn = {
   CKI_CHECKINHUB_MISSING_CKI: '{{countMissing}} detail missing',
   CKI_CHECKINHUB_MISSING_CKI_plural: '{{countMissing}} details missing',
   CKI_CHECKINHUB_EDIT: 'Edit',
+  CKI_CHECKINHUB_ADD_MISSING: 'Add missing details',
   CKI_CHECKINHUB_ADD: 'Add',
   CKI_CHECKINHUB_AT_AIRPORT: 'Can’t check in here',
   CKI_CHECKINHUB_UNANSWERED: 'Not confirmed yet',
@@ -20,7 +21,7 @@ export const checkinEn = {
   CKI_SPRINKL_ELEGIBILITY: 'An agent needs to help with this check-in.',
   CKI_HAZMATS_NOT_HAZMAT: 'Leave these at home',
   CKI_HAZMATS_REVIEW_AND_ACCEPT:
-    'Dangerous goods can’t fly with you. By accepting, you confirm that none of you is carrying any.',
+    'Your phone, other devices and toiletries may come along. By accepting, you confirm that none of you is carrying other dangerous goods.',
   CKI_HAZMATS_FLAMMABLE: 'Flammables',
   CKI_HAZMATS_CHEMICAL: 'Chemicals',
   CKI_HAZMATS_CORROSIVE: 'Corrosives',
@@ -30,7 +31,7 @@ export const checkinEn = {
   CKI_HAZMATS_MAGNETIC: 'Magnetic',
   CKI_HAZMATS_RADIOACTIVE: 'Radioactive',
   CKI_HAZMATS_TOXIC: 'Toxic',
-  CKI_HAZMATS_LITHIUM: 'Lithium batteries',
+  CKI_HAZMATS_LITHIUM: 'Loose lithium batteries',
   CKI_HAZMATS_REVIEW_HAZMAT:
     'Not sure about something? <linkTag>See the full list and its exceptions</linkTag>',
   CKI_HAZMATS_ACCEPT_HAZ: 'Accept and check in',
@@ -53,7 +54,7 @@ export const checkinEn = {
   CKI_CONFIRMATION_COMPLETE_CKI:
     'You aren’t checked in yet. Bring your travel documents to the airport counter and we’ll finish it there.',
   CKI_CONFIRMATION_CKI_FOR_PAX:
-    'We need to see the travel documents of {{passengerNames}} at the airport counter.',
+    'Bring the travel documents of {{passengerNames}} to the airport counter. We’ll finish the check-in there.',
   CKI_CONFIRMATION_CKI_UNSUCCESSFULLY: 'We couldn’t complete the check-in',
   CKI_CONFIRMATION_EARLY_CKI_UNSUCCESSFULLY:
     'Try again in a few minutes, or check in at the airport counter.',

@@ -9,6 +9,7 @@ export const checkinEs: Record<keyof typeof checkinEn, string> = {
   CKI_CHECKINHUB_MISSING_CKI: 'Falta {{countMissing}} dato',
   CKI_CHECKINHUB_MISSING_CKI_plural: 'Faltan {{countMissing}} datos',
   CKI_CHECKINHUB_EDIT: 'Editar',
+  CKI_CHECKINHUB_ADD_MISSING: 'Agregar los datos que faltan',
   CKI_CHECKINHUB_ADD: 'Agregar',
   CKI_CHECKINHUB_AT_AIRPORT: 'Sin check-in en la app',
   CKI_CHECKINHUB_UNANSWERED: 'Sin confirmar',
@@ -23,7 +24,7 @@ export const checkinEs: Record<keyof typeof checkinEn, string> = {
   CKI_SPRINKL_ELEGIBILITY: 'Un agente debe ayudarte con este check-in.',
   CKI_HAZMATS_NOT_HAZMAT: 'Deja esto en casa',
   CKI_HAZMATS_REVIEW_AND_ACCEPT:
-    'Los materiales peligrosos no pueden volar. Al aceptar, confirmas que nadie de tu grupo los lleva.',
+    'Tu teléfono, otros aparatos y tus artículos de aseo pueden viajar. Al aceptar, confirmas que nadie de tu grupo lleva otros materiales peligrosos.',
   CKI_HAZMATS_FLAMMABLE: 'Inflamables',
   CKI_HAZMATS_CHEMICAL: 'Químicos',
   CKI_HAZMATS_CORROSIVE: 'Corrosivos',
@@ -33,7 +34,7 @@ export const checkinEs: Record<keyof typeof checkinEn, string> = {
   CKI_HAZMATS_MAGNETIC: 'Magnéticos',
   CKI_HAZMATS_RADIOACTIVE: 'Radiactivos',
   CKI_HAZMATS_TOXIC: 'Tóxicos',
-  CKI_HAZMATS_LITHIUM: 'Baterías de litio',
+  CKI_HAZMATS_LITHIUM: 'Baterías de litio sueltas',
   CKI_HAZMATS_REVIEW_HAZMAT: '¿Tienes dudas? <linkTag>Consulta la lista completa y sus excepciones</linkTag>',
   CKI_HAZMATS_ACCEPT_HAZ: 'Aceptar y hacer check-in',
   CKI_HAZMATS_CANCEL_HAZ: 'Cancelar',
@@ -55,7 +56,7 @@ export const checkinEs: Record<keyof typeof checkinEn, string> = {
   CKI_CONFIRMATION_COMPLETE_CKI:
     'Tu check-in aún no está listo. Lleva tus documentos de viaje al mostrador y ahí lo terminamos.',
   CKI_CONFIRMATION_CKI_FOR_PAX:
-    'Necesitamos ver los documentos de viaje de {{passengerNames}} en el mostrador del aeropuerto.',
+    'Lleva los documentos de viaje de {{passengerNames}} al mostrador del aeropuerto. Ahí terminamos el check-in.',
   CKI_CONFIRMATION_CKI_UNSUCCESSFULLY: 'No pudimos completar el check-in',
   CKI_CONFIRMATION_EARLY_CKI_UNSUCCESSFULLY:
     'Inténtalo en unos minutos o haz check-in en el mostrador del aeropuerto.',

@@ -1,11 +1,14 @@
+import { pendingPassengers } from '@/checkin/models/checkinProgress';
 import { firstScreenOf } from '@/checkin/navigation/entrances';
 import { isCheckinOffered } from '@/checkin/trip-card/useCheckinStatus';
 import type { ActionServedBy } from '@/core/navigation/deepLinks';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ReravoZozScreens, RootStackScreens } from '@/core/navigation/routes';
+import { getStore } from '@/core/store/access';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { withoutDocument } from '@/reservation/model/isOnFile';
 import type { LegState } from '@/reservation/model/tripState';
+import { setSelectedPassengers } from '@/reservation/store/reserveFlowSlice';
 
 type CheckinAction = ActionServedBy<'followCheckinLink'>;
 
@@ -17,7 +20,9 @@ export function followCheckinLink(
   state: LegState,
 ): void {
   const { legCode } = state.leg;
-  if ((action === 'CKN' || action === 'DOCUMENTS') && isCheckinOffered(Date.now(), trip, state)) {
+  const now = Date.now();
+  if ((action === 'CKN' || action === 'DOCUMENTS') && isCheckinOffered(now, trip, state)) {
+    getStore().dispatch(setSelectedPassengers(pendingPassengers(now, trip, legCode)));
     navigation.navigate(RootStackScreens.CHECKIN_STACK, { screen: firstScreenOf(trip, legCode) });
     return;
   }
