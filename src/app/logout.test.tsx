@@ -137,6 +137,11 @@ test('a member who has paid, checked in and read pushes leaves nothing behind', 
   ]);
   expect([DETAILS, NAME, TRIPS].flatMap((pattern) => around(kept, pattern))).toEqual([]);
 
+  // A query that is found here does not say in its `meta` whose data it holds.
+  const queries = queryClient.getQueryCache().getAll();
+  const cached = JSON.stringify(queries.map(({ queryKey, state }) => [queryKey, state.data]));
+  expect([DETAILS, NAME].flatMap((pattern) => around(cached, pattern))).toEqual([]);
+
   // An attribute that asks for the member's number may have it, a body or an answer may not.
   const learned = vendorLog.of('monitoring', 'recordCustomEvent').map(({ args }) => {
     const { accountNumber: _asked, ffNumber: _askedToo, ...others } = args[2] as Record<string, unknown>;

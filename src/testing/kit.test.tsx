@@ -6,6 +6,7 @@ import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { exchange, toQuery } from '@/core/requests/http';
 import { readMemberSession } from '@/member/session/memberSession';
+import { clearSessionCache } from '@/member/session/useQueryCacheCleanup';
 import { setOTPCode } from '@/member/store/profileSlice';
 import { showDialog } from '@/platform/dialog';
 import { storage } from '@/platform/storage';
@@ -14,7 +15,8 @@ import { readReservations } from '@/reservation/data/reservationCache';
 import { renderApp, restart } from './app';
 import { backend } from './backend';
 import { underEachFault, underFault } from './faults';
-import { logIn } from './member';
+import { ANA, logIn } from './member';
+import { queriesWithoutOwner } from './owners';
 import { renderScreen } from './render';
 import { addTrip } from './trips';
 
@@ -24,6 +26,20 @@ test.each([1, 2])('a test finds nothing of the one before it (%i)', async () => 
   expect(store.getState().profileSlice.isLogeedIn).toBe(false);
   await Promise.all([addTrip('CKIN02'), storage.setItem('note', 'left behind')]);
   await logIn();
+});
+
+test('a query with somebody’s data has to say whose it is', () => {
+  queryClient.setQueryData(['cars'], [{ driver: 'Ana Garcia' }]);
+  queryClient.setQueryData(['cars', ANA], []);
+  queryClient.setQueryData(['cars', 'CUN'], [{ seats: 4 }]);
+  expect(queriesWithoutOwner()).toEqual(['["cars"]', `["cars","${ANA}"]`]);
+  queryClient.clear();
+
+  queryClient.setQueryDefaults(['cars'], { meta: { of: 'member' } });
+  queryClient.setQueryData(['cars', ANA], []);
+  expect(queriesWithoutOwner()).toEqual([]);
+  clearSessionCache();
+  expect(queryClient.getQueryCache().getAll()).toEqual([]);
 });
 
 const Countdown = ({ of }: { of: { minutesLeft: () => string[] } }) => <Text>{of.minutesLeft()}</Text>;

@@ -14,6 +14,7 @@ import { vendorLog } from '@/platform/vendorLog';
 import { cutLine, openLine, renewBackend } from './backend';
 import { closeAlerts, renewDevice } from './device';
 import { renewNotifications } from './notifications';
+import { queriesWithoutOwner } from './owners';
 import { clearLongTimers, realTimeout } from './timers';
 
 // What the cache tells is on the screen at once, so that a test never reads the state before it.
@@ -67,7 +68,10 @@ export async function beforeEachTest(): Promise<void> {
 }
 
 export async function afterEachTest(): Promise<void> {
+  const unowned = queriesWithoutOwner();
   await stop();
   jest.useRealTimers();
   clearLongTimers();
+  if (unowned.length > 0)
+    throw new Error(`Whose data is it? These queries don’t say so in their \`meta\`: ${unowned.join(' ')}`);
 }

@@ -6,6 +6,7 @@ import { validateEmail } from '../sign-up/services';
 export const useValidEmail = (email: string, { enabled = false } = {}) =>
   useQuery({
     queryKey: ['validEmail', email],
+    meta: { of: 'flow' },
     queryFn: () => validateEmail({ email }),
     enabled: enabled && email !== '',
     retry: false,

@@ -1,6 +1,5 @@
 import type { Query, QueryKey } from '@tanstack/react-query';
 import { hashKey } from '@tanstack/react-query';
-import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { STORED_QUERIES, shouldDehydrateQuery } from '@/core/cache/storedQueries';
 import { storage, subscribeOtherWindows } from '@/platform/storage';
@@ -18,10 +17,6 @@ interface StoredAnswer {
 
 /** The first releases wrote the whole cache under this key. */
 const WHOLE_CACHE = 'queries';
-
-// The cache keeps these answers for ever: one that it forgot would be removed from the device too.
-for (const name of STORED_QUERIES.keys())
-  queryClient.setQueryDefaults([name], { gcTime: LIFETIMES.untilTheAppCloses });
 
 const cache = queryClient.getQueryCache();
 

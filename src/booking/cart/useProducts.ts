@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { queryClient } from '@/core/cache/queryClient';
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { retryDelay } from '@/core/requests/conventions';
 import { isRefusal } from '@/core/requests/failure';
@@ -83,6 +84,8 @@ export const products = bookingService<ProductsRequest, Partial<CartAnswer>>({
   failure: (reply, thrown, { subFunnel }) => toFailureOfStep(subFunnel, reply, thrown),
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
 });
+
+queryClient.setQueryDefaults(['product'], { meta: { of: 'flow' } });
 
 /** Where the cart of a session stands in the query cache. The session is a credential: never store it. */
 export const productsKey = ({ trackCookie, trackId }: Pick<BookingSession, 'trackCookie' | 'trackId'>) => [

@@ -28,6 +28,7 @@ async function addNewTrip(booked: Booked, failures = 0): Promise<FlightDetail> {
  */
 export const newTripQuery = (booked: Booked, saveFlight: (trip: FlightDetail) => unknown) => ({
   queryKey: ['newTrip', booked.answer.reservationCode],
+  meta: { of: 'trip' as const },
   queryFn: async (): Promise<FlightDetail> => {
     const added = await addNewTrip(booked);
     saveFlight(added);

@@ -45,6 +45,7 @@ export function useDocumentsViewModel({
   const drafts = useAppSelector((state) => state.storageReservationDocsSlice[currentPnrCode]);
   const { data, isError, isFetching, isSuccess, refetch } = useQuery({
     queryKey: missingDocumentsKey(leg),
+    meta: { of: 'trip' },
     queryFn: () => fetchValidatedDocuments({ ...callAbout(leg), body: missingDocumentsTransform(leg) }),
     enabled: leg.cacheKeyByLegCode !== '' && !currentFlight.isPastLeg(now, currentLegCode),
     staleTime: LIFETIMES.fiveMinutes,

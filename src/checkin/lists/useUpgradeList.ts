@@ -28,7 +28,8 @@ export function useUpgradeList({
   const segment = useAppSelector((state) => state.standbyUpgradeSlice.selectedSegment);
   const input = flightListInput(currentFlight, legCode, segment, true);
   const { data, isError, isFetching, isSuccess, refetch } = useQuery({
-    queryKey: ['upgradeList', legCode, segment],
+    queryKey: ['upgradeList', currentFlight.reservationCode, legCode, segment],
+    meta: { of: 'trip' },
     queryFn: () =>
       input ? fetchUpgradeList(input) : Promise.reject(new Error('The leg has no such flight')),
     enabled: automaticFetch && input !== undefined,

@@ -1,4 +1,3 @@
-import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { getStore, readState } from '@/core/store/access';
 import { recordsOf } from '@/core/validation/recordModel';
@@ -14,9 +13,6 @@ import type {
 import type { AnswerKey } from './checkinKeys';
 import { CONFIRM_PASSENGERS, confirmPassengersKey } from './checkinKeys';
 import type { CheckinLeg } from './useCheckinLeg';
-
-// A pass stays whether a screen looks at it or not.
-queryClient.setQueryDefaults([CONFIRM_PASSENGERS], { gcTime: LIFETIMES.untilTheAppCloses });
 
 const entriesOf = ({ currentLegCode, currentPnrCode }: AnswerKey) =>
   queryClient.getQueryCache().findAll({ queryKey: [CONFIRM_PASSENGERS, currentPnrCode, currentLegCode] });

@@ -37,6 +37,7 @@ export function useConfirmPassengers({
   );
   const { data, error, isError, isFetching, isSuccess, refetch } = useQuery({
     queryKey: ['reprintBoardingPass', currentPnrCode, currentLegCode, cacheKeyByLegCode, wanted],
+    meta: { of: 'trip' },
     queryFn: () => reprintPasses(leg, wanted),
     enabled: isReprintBP && wanted.length > 0,
     gcTime: 0,

@@ -23,6 +23,7 @@ export function useFlightDetails({
   const leg = useCheckinLeg({ currentLegCode: legCode });
   const { data, isError, isFetching, isSuccess, refetch } = useQuery({
     queryKey: flightDetailsKey(leg),
+    meta: { of: 'trip' },
     queryFn: () =>
       fetchFLightDetails({
         ...callAbout(leg),

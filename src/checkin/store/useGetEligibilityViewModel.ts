@@ -37,6 +37,7 @@ export function useGetEligibilityViewModel(names: LegNames) {
   const now = useMinute();
   const { data, isError, isFetching, isSuccess, refetch } = useQuery({
     queryKey: elegibilityKey(leg),
+    meta: { of: 'trip' },
     queryFn: () => askElegibility(leg, timeOperatingWindow),
     enabled:
       currentFlight.isBPAvailableByLeg(now, currentLegCode) && !currentFlight.isPastLeg(now, currentLegCode),

@@ -26,6 +26,7 @@ export function useMissingFormsViewModel(options: MissingFormsOptions) {
   ]);
   const { data, isError, isFetching, refetch } = useQuery({
     queryKey: ['missingForms', currentPnrCode, currentLegCode, lang, asked],
+    meta: { of: 'trip' },
     queryFn: () => fetchMissingDocuments({ body, transactionId: currentFlight.transactionId }),
     enabled: automaticFetch && body.reservationCode !== '',
     staleTime: LIFETIMES.fiveMinutes,

@@ -34,6 +34,7 @@ export function usePassengerCKIStatus({ isInBestMatchModal, lastName, legCode = 
   const now = useMinute();
   const { data } = useQuery({
     queryKey: [STANDBY_PASSENGERS, currentFlight.reservationCode, legCode],
+    meta: { of: 'trip' },
     queryFn: () =>
       fetchStandByPassengerList({
         body: transformStandByList({ currentFlight, currentLegCode: legCode }),

@@ -42,7 +42,8 @@ export function useStandbyList({ automaticFetch = false, legCode, segmentCode = 
   const segment = useAppSelector((state) => state.standbyUpgradeSlice.selectedSegment) || segmentCode;
   const input = flightListInput(currentFlight, legCode, segment, segmentCode === '');
   const { data, isError, isFetching, isSuccess, refetch } = useQuery({
-    queryKey: ['standByList', legCode, segment],
+    queryKey: ['standByList', currentFlight.reservationCode, legCode, segment],
+    meta: { of: 'trip' },
     queryFn: () =>
       input ? fetchStandByList(input) : Promise.reject(new Error('The leg has no such flight')),
     enabled: automaticFetch && input !== undefined,

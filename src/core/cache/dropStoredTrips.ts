@@ -5,9 +5,9 @@ import { queryClient } from './queryClient';
  * The reservations themselves stay as they are.
  */
 export function dropStoredTrips(): void {
-  queryClient.removeQueries({ queryKey: ['flightDetail'] });
-  queryClient.removeQueries({ queryKey: ['flightStatus'] });
-  queryClient.removeQueries({ queryKey: ['confirmPassengers'] });
+  queryClient.removeQueries({
+    predicate: ({ meta, queryKey: [name] }) => meta?.of === 'trip' && name !== 'allFlights',
+  });
   // This list is put together from the trips and their statuses. Reset, not removed: a screen that shows it is told.
   queryClient.resetQueries({ queryKey: ['allFlights'] });
 }

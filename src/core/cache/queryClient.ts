@@ -1,5 +1,7 @@
 import { onlineManager, QueryClient } from '@tanstack/react-query';
 import { subscribeConnectivity } from '@/platform/connectivity';
+import { LIFETIMES } from './lifetimes';
+import { STORED_QUERIES } from './storedQueries';
 
 /** The one cache of server state; code outside screens uses it directly. */
 export const queryClient = new QueryClient({
@@ -9,5 +11,12 @@ export const queryClient = new QueryClient({
     mutations: { retry: false, networkMode: 'always', gcTime: 0 },
   },
 });
+
+// The cache keeps for ever what the device keeps: an answer that it forgot would be removed from the device too.
+for (const [name, { of }] of STORED_QUERIES)
+  queryClient.setQueryDefaults([name], {
+    gcTime: LIFETIMES.untilTheAppCloses,
+    meta: of === 'nobody' ? undefined : { of },
+  });
 
 subscribeConnectivity((connected) => onlineManager.setOnline(connected !== false));

@@ -1,7 +1,9 @@
 import { cmsSchema } from '../cms/fares/fareConfiguration';
 import { isRecord } from '../validation/recordSchema';
+import type { Owner } from './owners';
 
 interface StoredQuery {
+  of: Owner | 'nobody';
   /** Whether what comes back from the device is still such an answer; one that is not is fetched anew. */
   isWhole: (data: unknown) => boolean;
   /** Can be fetched again at any time, and is the first to go when the device is full. */
@@ -31,15 +33,18 @@ const isAirport = (entry: unknown): boolean =>
 export const STORED_QUERIES: ReadonlyMap<unknown, StoredQuery> = new Map<unknown, StoredQuery>([
   [
     'flightDetail',
-    { isWhole: (data) => isRecord(data) && [data.reservationCode, data.lastName].every(isText) },
+    { of: 'trip', isWhole: (data) => isRecord(data) && [data.reservationCode, data.lastName].every(isText) },
   ],
-  ['flightStatus', { isWhole: tableOf(isStatus) }],
-  ['confirmPassengers', { isWhole: (data) => isRecord(data) && Array.isArray(data.passengers) }],
-  ['airports', { isFromCms: true, isWhole: tableOf((airport) => !airport || isAirport(airport)) }],
-  ['languageBundles', { isFromCms: true, isWhole: tableOf(isText) }],
-  ['storefront', { isFromCms: true, isWhole: isRecord }],
-  ['brandedfaresConfig', { isFromCms: true, isWhole: (data) => cmsSchema.isValidSync([data]) }],
-  ['homeHero', { isFromCms: true, isWhole: isRecord }],
+  ['flightStatus', { of: 'trip', isWhole: tableOf(isStatus) }],
+  ['confirmPassengers', { of: 'trip', isWhole: (data) => isRecord(data) && Array.isArray(data.passengers) }],
+  [
+    'airports',
+    { of: 'nobody', isFromCms: true, isWhole: tableOf((airport) => !airport || isAirport(airport)) },
+  ],
+  ['languageBundles', { of: 'nobody', isFromCms: true, isWhole: tableOf(isText) }],
+  ['storefront', { of: 'nobody', isFromCms: true, isWhole: isRecord }],
+  ['brandedfaresConfig', { of: 'nobody', isFromCms: true, isWhole: (data) => cmsSchema.isValidSync([data]) }],
+  ['homeHero', { of: 'member', isFromCms: true, isWhole: isRecord }],
 ]);
 
 /** Whether an entry of the query cache is written to the device. One whose refresh failed still has its last answer. */

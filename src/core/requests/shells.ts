@@ -1,11 +1,12 @@
 import { LIFETIMES } from '../cache/lifetimes';
+import type { Owner } from '../cache/owners';
 import { queryClient } from '../cache/queryClient';
 
 /**
  * The groups of queries that are forgotten together, by the names that they have everywhere. Most have no query: their
  * answers are asked for by writes, or kept under keys of their own.
  */
-type Shell =
+export type Shell =
   | 'aircraftTypes'
   | 'airportsInfo'
   | 'amenities'
@@ -43,10 +44,10 @@ type Shell =
 
 /**
  * The options that put a query into a shell: `useQuery({ queryKey, queryFn, ...inShell('getBalance') })`. While its
- * answer lives, another screen takes it without asking again.
+ * answer lives, another screen takes it without asking again. The third argument says whose data it is.
  */
-export const inShell = (shell: Shell, gcTime: number = LIFETIMES.aMinute) => ({
-  meta: { shell },
+export const inShell = (shell: Shell, gcTime: number = LIFETIMES.aMinute, of?: Owner) => ({
+  meta: { shell, of },
   staleTime: LIFETIMES.untilTheAppCloses,
   gcTime,
 });

@@ -1,3 +1,4 @@
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { isPreProduction, isProduction } from '@/core/config/environment';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
@@ -142,7 +143,7 @@ export function benefitsCoreQuery(
     queryKey: ['benefitsCore', trip.reservationCode, request && { ...request, timeToDeparture: 0 }],
     queryFn: async () => (request ? getBenefitsCore(request) : null),
     enabled: startFetching && request !== undefined && !trip.isStandbyEmployee(),
-    ...inShell('benefitsCore'),
+    ...inShell('benefitsCore', LIFETIMES.aMinute, 'trip'),
   };
 }
 

@@ -12,6 +12,7 @@ export function useEligibilityFF({ startFetching = true }: { startFetching?: boo
   const { lastName, reservationCode } = currentFlight;
   const { data, isLoading, refetch } = useQuery({
     queryKey: eligibilityKey(reservationCode),
+    meta: { of: 'trip' },
     queryFn: () =>
       fetchEligibilityFF({
         bodyRQ: eligibilityFFTransformer.toApiModel(currentFlight),

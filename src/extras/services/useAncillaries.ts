@@ -26,6 +26,7 @@ const subjectOf = ({ legs, travelerInfo }: OfferRequest): string =>
 /** How a trip's offer is asked for and kept; `queryClient.fetchQuery` takes it too. */
 export const offerQuery = (request: OfferRequest) => ({
   queryKey: offerKey(request.reservationCode),
+  meta: { of: 'trip' as const },
   queryFn: async (): Promise<OfferAnswer & { subject?: string }> => ({
     ...(await fetchAncillariesOffer(request)),
     subject: subjectOf(request),

@@ -92,6 +92,7 @@ export function useEligibilityMealPreSelect({ lastName, reservationCode, startFe
     trip.passengers2.some((passenger) => !passenger.hasMeal() && !passenger.isInfant());
   const { data, isError, isLoading } = useQuery({
     queryKey: ['eligibilityMealPreSelect', trip.reservationCode],
+    meta: { of: 'trip' },
     queryFn: async () => {
       await new Promise((resolve) => setTimeout(resolve, HEAD_START));
       return bodyRQ && fetchEligibilityMealPreSelect({ bodyRQ, trip });

@@ -17,6 +17,8 @@ type ExchangedTrip = Pick<FlightDetail, 'lastName' | 'reservationCode' | 'transa
 /** What the exchange has learnt of the service; none of it outlives the exchange. */
 const EXCHANGE_DATA = 'exchange';
 
+queryClient.setQueryDefaults([EXCHANGE_DATA], { meta: { of: 'trip' } });
+
 export const pnrDataKey = (reservationCode: string, exchangeType: ExchangeKind = 'involuntary') =>
   [EXCHANGE_DATA, 'pnrData', exchangeType, reservationCode] as const;
 

@@ -39,6 +39,7 @@ function useQuoteRefund({ automaticFetch = false, ...about }: Refund) {
   const { getMemberInfo } = useProfileViewModel();
   return useQuery({
     queryKey: quoteRefundKey(currentFlight),
+    meta: { of: 'trip' },
     queryFn: (): Promise<RefundQuote> => {
       const { email, name } = getMemberInfo();
       return quoteRefund(currentFlight, { ...about, member: { email, name } });

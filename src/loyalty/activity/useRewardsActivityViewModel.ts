@@ -19,6 +19,7 @@ export function useRewardsActivityViewModel({ majorRange, minorRange }: MonthRan
   };
   const { data, isFetching, refetch } = useQuery({
     queryKey: ['myActivity', accountNumber, period.startDate, period.endDate],
+    meta: { of: 'member' },
     queryFn: () => readAsMember(accountNumber, (member) => fetchActivityProfile({ ...member, ...period })),
     enabled: accountNumber !== '',
     select: ({ transactions }) => rowsOf(transactions),

@@ -19,6 +19,7 @@ export function useRedemptionsViewModel() {
   const queryKey = ['redemptionsapp', languageCode];
   const { data, error, failureCount, isError, isFetching, isSuccess, refetch } = useQuery({
     queryKey,
+    meta: { of: 'member' },
     queryFn: () => fetchRedemptions(languageCode),
     enabled: account !== '',
     retry: 3,

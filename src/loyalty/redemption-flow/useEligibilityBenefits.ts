@@ -25,6 +25,7 @@ export function useEligibilityBenefits({
   const codes = reservations.map(({ reservationCode }) => reservationCode).sort();
   const { data, error, isError, isLoading, refetch } = useQuery({
     queryKey: ['EligibilityBenefits', { account, redemptionBenefit, reservations: codes }],
+    meta: { of: 'member' },
     queryFn: () => (bodyRQ ? fetchEligibilityBenefits({ bodyRQ }) : null),
     enabled: bodyRQ !== null,
     subscribed: useIsFocused(),

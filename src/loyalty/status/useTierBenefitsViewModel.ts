@@ -21,6 +21,7 @@ export default function useTierBenefitsViewModel(englishTier?: string) {
     refetch,
   } = useQuery({
     queryKey: ['tiersapp', languageCode, account],
+    meta: { of: 'member' },
     queryFn: () => fetchTiersCMS(languageCode),
     enabled: Boolean(englishTier) && account !== '',
     staleTime: LIFETIMES.aDay,

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { BASEURL } from '@/core/config/urls';
 import { getUserAgent } from '@/core/requests/conventions';
@@ -28,7 +29,7 @@ const getBalance = service<AsMember, BalanceAnswer>({
 const balanceQuery = (accountNumber: string) => ({
   queryKey: ['getBalance', accountNumber],
   queryFn: () => readAsMember(accountNumber, getBalance),
-  ...inShell('getBalance'),
+  ...inShell('getBalance', LIFETIMES.aMinute, 'member'),
 });
 
 /** What a request for the balance names: the account of a session. */

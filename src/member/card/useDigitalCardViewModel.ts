@@ -14,6 +14,7 @@ export function useDigitalCardViewModel() {
   const { Loyalty } = useTheme().theme.colors;
   const { data, error, failureCount, isError, isFetching, isPending, isSuccess, refetch } = useQuery({
     queryKey,
+    meta: { of: 'member' },
     queryFn: () => readDigitalCard(accountNumber),
     enabled: fetchDigitalCardRequestPropsSchema.isValidSync({ accountNumber }),
     staleTime: LIFETIMES.aDay,

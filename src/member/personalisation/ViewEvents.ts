@@ -29,6 +29,7 @@ export function useMCPersonViewModel() {
   const { email, ffn } = usePersonalisedMember();
   const { isError, isFetching, isSuccess } = useQuery({
     queryKey: ['authevent', view.name, email, view.locale],
+    meta: { of: 'member' },
     queryFn: async () => {
       const { eventData, locale, name: viewName } = view;
       await fetchMcPerso({ email, eventData, ffn, locale, viewName });

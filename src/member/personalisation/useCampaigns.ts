@@ -34,6 +34,7 @@ export function useCampaigns(
   const locale = localeOf(useLanguageCode());
   const { data, isError, isLoading } = useQuery({
     queryKey: [name, locale, email],
+    meta: { of: 'member' },
     queryFn: () => fetchExperiencePerso({ email, locale, ...request }),
     enabled: enabled && email !== '',
     retry: false,

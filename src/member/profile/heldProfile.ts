@@ -14,6 +14,9 @@ import type { ProfileAnswer } from './model/records';
 
 const keyOf = (accountNumber: string) => ['profileData', transformAccountNumber(accountNumber)];
 
+// Not only for the query: a save writes the entry too.
+queryClient.setQueryDefaults(['profileData'], { meta: { of: 'member' } });
+
 const isMissing = ({ state }: { state: { data?: unknown } }): boolean => state.data === undefined;
 
 export const profileQuery = (accountNumber: string) =>

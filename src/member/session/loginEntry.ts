@@ -15,7 +15,7 @@ interface LoginEntry {
 const KEY = ['login'];
 
 // No screen observes the entry as a query, and it has to last as long as the session.
-queryClient.setQueryDefaults(KEY, { gcTime: LIFETIMES.untilTheAppCloses });
+queryClient.setQueryDefaults(KEY, { meta: { of: 'member' }, gcTime: LIFETIMES.untilTheAppCloses });
 
 export const readLoginEntry = () => queryClient.getQueryData<LoginEntry>(KEY);
 

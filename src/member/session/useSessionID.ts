@@ -9,6 +9,7 @@ import { retreiveErrorMessage } from './useErrorMessageViewModel';
 
 const query = queryOptions({
   queryKey: ['sessionID'],
+  meta: { of: 'member' },
   queryFn: async () => {
     if (!onlineManager.isOnline()) throw new Error('There is no connection');
     return getSessionID({ sensorData: await getSensorData() });

@@ -16,6 +16,7 @@ export function useProfileTrackerViewModel() {
   const { Loyalty } = useTheme().theme.colors;
   const { data, dataUpdatedAt, isError, isFetched, isFetching, refetch } = useQuery({
     queryKey,
+    meta: { of: 'member' },
     queryFn: async () => {
       const record = await readTracker(accountNumber);
       return addToHeld(client.getQueryData<TrackerRecord>(queryKey), record);

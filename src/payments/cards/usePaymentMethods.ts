@@ -24,6 +24,7 @@ export async function fetchPaymentMethods(accountNumber: string): Promise<Paymen
 export const paymentMethodsQuery = (accountNumber: string) =>
   queryOptions({
     queryKey: ['paymentMethods', accountNumber],
+    meta: { of: 'member' },
     queryFn: () => fetchPaymentMethods(accountNumber),
     enabled: accountNumber !== '',
     staleTime: LIFETIMES.aDay,

@@ -77,6 +77,7 @@ export function useInstallments(asking: Asking & Partial<OfSavedCards & { binCar
   const queries = useQueries({
     queries: keys.map((key) => ({
       queryKey: [INSTALLMENTS, { binCard: key, total }],
+      meta: { of: 'member' },
       queryFn: () => fetchInstallments({ ...trip, binCard: key, eventType, flow, isSavedCard, total }),
       enabled: startFetching && flow === InstallmentFlow.BOOKING,
       retry: 1,

@@ -38,6 +38,7 @@ export function usePlacesAutocomplete({
   const queryKey = ['places-autocomplete', input, country];
   const { data, error, isFetching } = useQuery({
     queryKey,
+    meta: { of: 'flow' },
     queryFn: () =>
       fetchAddressAutocomplete({
         country,

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useMinute } from '@/core/dates/useMinute';
 import { inShell } from '@/core/requests/shells';
@@ -33,7 +34,7 @@ export function useTripCorporateBenefits(isWanted: boolean) {
     queryKey: ['benefitsCorporate', currentFlight.reservationCode, currentFlight.clid],
     queryFn: () => fetchTripCorporateBenefits(request),
     enabled: isAsked,
-    ...inShell('benefitsCore'),
+    ...inShell('benefitsCore', LIFETIMES.aMinute, 'trip'),
   });
   return {
     data,

@@ -68,6 +68,8 @@ const reportFailure = (error: string): Promise<void> =>
 export function AllFlightsProvider({ children }: PropsWithChildren) {
   const { data } = useQuery({
     queryKey: ALL_FLIGHTS,
+    // Without a code: it is put together anew whenever a trip comes or goes.
+    meta: { of: 'trip' },
     queryFn: collectFlights,
     // The trips on the device are back before anything is drawn: the first screen shows them.
     initialData: collectFlights,

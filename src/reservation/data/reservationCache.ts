@@ -12,10 +12,6 @@ export const ALL_FLIGHTS = ['allFlights'] as const;
 export const FLIGHT_DETAIL = 'flightDetail';
 export const FLIGHT_STATUS_KEY = 'flightStatus';
 
-// Trips stay until the traveller removes them, whether a screen looks at them or not.
-queryClient.setQueryDefaults([FLIGHT_DETAIL], { gcTime: LIFETIMES.untilTheAppCloses });
-queryClient.setQueryDefaults([FLIGHT_STATUS_KEY], { gcTime: LIFETIMES.untilTheAppCloses });
-
 type NamesOfTrip = Pick<ReservationKey, 'lastName' | 'pnr'>;
 
 /** Where a reservation stands in the query cache: under the code and last name that the airline answered with. */
@@ -147,6 +143,7 @@ export const reservationQuery = (names: NamesOfTrip) => ({
 /** How one that it doesn't hold is looked up. The answer goes under its own names, not under the typed ones. */
 export const lookUpQuery = ({ lastName, pnr }: NamesOfTrip) => ({
   queryKey: ['tripLookUp', { lastName, pnr }] as const,
+  meta: { of: 'trip' as const },
   queryFn: async ({ client }: QueryFunctionContext): Promise<ReservationRecord> => {
     const answer = await fetchFLightDetail({ lastName, pnr });
     const isFoundElsewhere = answer.reservationCode !== pnr.trim().toUpperCase();

@@ -35,6 +35,7 @@ export function useUpgradeOffer({ lastName, reservationCode, startFetching = tru
 
   const { data, isError, isFetching, isLoading, refetch } = useQuery({
     queryKey: keyOf(trip.reservationCode),
+    meta: { of: 'trip' },
     queryFn: (): Promise<UpgradeOffer> | UpgradeOffer =>
       bodyRQ
         ? fetchUpgradeOffer({

@@ -31,6 +31,7 @@ export function useCobrandCardsExpenseViewModel({
   const results = useQueries({
     queries: payload.map((request) => ({
       queryKey: keyOf(request),
+      meta: { of: 'member' },
       queryFn: () =>
         readAsMember(accountNumber, (member) => fetchCobrandCardsExpense({ ...request, ...member })),
       staleTime: LIFETIMES.aDay,

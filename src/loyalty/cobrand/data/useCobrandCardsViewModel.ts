@@ -15,6 +15,7 @@ export function useCobrandCardsViewModel() {
   const accountNumber = useAccountNumber();
   const cards = useQuery({
     queryKey: ['cobrandCards', accountNumber],
+    meta: { of: 'member' },
     queryFn: () => readAsMember(accountNumber, fetchCobrandCards),
     enabled: accountNumber !== '',
     staleTime: LIFETIMES.aDay,

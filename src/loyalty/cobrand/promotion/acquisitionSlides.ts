@@ -85,6 +85,7 @@ export function useGetCobrandAcquisitionHubViewModel() {
   const tier = useProfileTrackerViewModel().profileTrackerUiModel?.englishTier;
   const { data = [], error } = useQuery({
     queryKey: ['cobrandacqhub', languageCode],
+    meta: { of: 'member' },
     queryFn: () => fetchCobrandAcquisitonHub(languageCode),
     enabled: account !== '',
     retry: false,

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { queryClient } from '@/core/cache/queryClient';
 import { useCurrentScreen } from '@/core/navigation/CurrentScreenProvider';
 import { HomeScreens, MyTripsScreens } from '@/core/navigation/routes';
 import { useToast } from '@/design-system/components/toasts/useToast';
@@ -7,12 +6,9 @@ import { Funnels } from '@/telemetry/analytics/vocabulary';
 import { logErrorApi } from '@/telemetry/trips/reravoZozEvents';
 import { useAllFlightsViewModel } from '../AllFlightsProvider';
 import { reportSearch } from './searchState';
-import { resetFlightCentralApiState } from './useRecoverReservationFlightCentral';
 import { useRecoverReservations } from './useRecoverReservations';
 
 const SHOWS_TRIPS: readonly string[] = [HomeScreens.HOME, MyTripsScreens.MY_TRIPS_LIST];
-
-const OF_THE_MEMBER = ['userReservations', 'recoveredTrips'];
 
 /** Finds the trips of the member who is logged in, and tells when they are there. */
 export default function SearchPNR() {
@@ -41,13 +37,6 @@ export default function SearchPNR() {
   }, [isErrorSearchLogin]);
 
   useEffect(() => reportSearch(search));
-  useEffect(() => forget, []);
+  useEffect(() => () => reportSearch(undefined), []);
   return null;
-}
-
-/** The next login is asked for anew, and nobody else finds what this member had. */
-function forget(): void {
-  reportSearch(undefined);
-  resetFlightCentralApiState();
-  for (const name of OF_THE_MEMBER) queryClient.removeQueries({ queryKey: [name] });
 }

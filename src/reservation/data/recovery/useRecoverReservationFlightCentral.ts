@@ -20,6 +20,7 @@ export function useRecoverReservationFcQuery() {
   const { isFlightCentralOn } = useStorefront();
   return useQuery({
     queryKey: [SAVED_TRIPS, member?.accountNumber ?? ''],
+    meta: { of: 'member' },
     queryFn: async () => {
       const askedAt = Date.now();
       return { askedAt, trips: await recoverReservationFc(await sessionOf(member)) };

@@ -32,6 +32,7 @@ export function useRecoverReservations() {
 
   const { data, isFetching, refetch } = useQuery({
     queryKey: ['recoveredTrips', accountNumber, listed.dataUpdatedAt, saved.askedAt],
+    meta: { of: 'member' },
     queryFn: () => recoverTrips(find(), accountNumber),
     enabled: !isSearching && (current.length > 0 || saved.isCallApi),
     staleTime: LIFETIMES.untilTheAppCloses,

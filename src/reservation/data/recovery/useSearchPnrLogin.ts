@@ -58,6 +58,7 @@ export function useSearchPnrLogin() {
     refetch,
   } = useQuery({
     queryKey: ['userReservations', ffNumber],
+    meta: { of: 'member' },
     queryFn: async () => {
       const { token } = await sessionOf(member);
       return fetchPnrData({ ffNumber, lastName: member?.lastName ?? '', token });

@@ -1,17 +1,14 @@
-import { queryClient } from '@/core/cache/queryClient';
+import { forgetQueriesOfTrips } from '@/core/cache/owners';
 import { getStore, readState } from '@/core/store/access';
 import { storage } from '@/platform/storage';
 import { startTelemetry } from '@/telemetry/start';
 import type { ReservationRecord } from '../../model/record';
 import { setReservationKey } from '../../store/reserveFlowSlice';
 import { forgetReservation } from '../../store/wheelchairAddSlice';
-import { FLIGHT_DETAIL, FLIGHT_STATUS_KEY, readReservations, renewTripList } from '../reservationCache';
+import { readReservations, renewTripList } from '../reservationCache';
 import { tripFrom } from '../tripFrom';
 import { tellTripRemoved } from '../tripListeners';
 import { useDeleteReservationFlightCentral } from './removeSavedTrips';
-
-/** Its statuses, boarding passes and documents. */
-const OF_A_TRIP = [FLIGHT_STATUS_KEY, 'confirmPassengers', 'missingDocuments'];
 
 /** What features have noted under a trip's code, such as that an offer was seen. The caches write their own entries. */
 async function removeNotes(codes: readonly string[]): Promise<void> {
@@ -31,16 +28,10 @@ function removeFromDevice(isMeant: (reservationCode: string) => boolean): Promis
   if (removed.has(readState().reserveFlow.currentPnrCode)) {
     getStore().dispatch(setReservationKey({ lastName: '', pnr: '' }));
   }
-  const codeOf = (data: unknown) => (data as ReservationRecord | undefined)?.reservationCode ?? '';
-  queryClient.removeQueries({
-    queryKey: [FLIGHT_DETAIL],
-    predicate: ({ state }) => removed.has(codeOf(state.data)),
-  });
-  for (const code of removed.keys()) {
-    for (const name of OF_A_TRIP) queryClient.removeQueries({ queryKey: [name, code] });
-    getStore().dispatch(forgetReservation(code));
-  }
-  removeNotes([...removed.keys()]).catch((error) => console.warn('Notes of a removed trip stay', error));
+  const codes = new Set(removed.keys());
+  forgetQueriesOfTrips(codes);
+  for (const code of codes) getStore().dispatch(forgetReservation(code));
+  removeNotes([...codes]).catch((error) => console.warn('Notes of a removed trip stay', error));
 
   for (const record of removed.values()) {
     const trip = tripFrom(record);
@@ -49,7 +40,8 @@ function removeFromDevice(isMeant: (reservationCode: string) => boolean): Promis
     );
     tellTripRemoved(trip);
   }
-  return renewTripList();
+  // Whatever still showed a trip has put its queries back, empty, but with a name in the key.
+  return renewTripList().then(() => forgetQueriesOfTrips(codes, { onlyEmpty: true }));
 }
 
 /** Takes a trip off the device, under whatever last names it was added. The member's saved trips stay as they are. */
