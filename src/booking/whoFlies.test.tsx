@@ -12,13 +12,15 @@ import { backend } from '@/testing/backend';
 import { settle } from '@/testing/lifecycle';
 import { ANA, lapse, logIn } from '@/testing/member';
 import { renderAppHook, renderScreen } from '@/testing/render';
+import type { SavedPassenger } from './model/cartAnswer';
 import { PassengerGender } from './passengers/defaultPassenger';
+import { ageOf } from './passengers/passengerDraft';
 import { peopleOf } from './passengers/passengerPicks';
 import { usePassenger } from './passengers/usePassenger';
 import { removeSearchFlight } from './search/searchSession';
 import { setParty } from './store/bookingFormSlice';
 import type { Wish } from './testing';
-import { refreshCart, selectBooking } from './testing';
+import { dayIn, refreshCart, selectBooking } from './testing';
 
 let onOtherWindow = (): void => undefined;
 jest.mock('@/platform/secureStorage', () => ({
@@ -35,7 +37,7 @@ const phone = { countryCode: '52', number: '5587654321', type: 'MOBILE' };
 const info = { countryResidence: 'PE', isWheelChair: false, type: 'ADT' };
 
 /** As the picker saves them. */
-const PARTY = [
+const PARTY: SavedPassenger[] = [
   {
     passengerIndex: 1,
     passengerDetails: { firstName: 'EVA', lastName: 'RIOS', middleName: '' },
@@ -141,15 +143,15 @@ const ticketed = () =>
   );
 
 /** Both have been named and saved. */
-async function tellAirline(): Promise<void> {
-  ({ session } = await selectBooking(TRIP));
+async function tellAirline(wish: Wish = {}, party = PARTY): Promise<void> {
+  ({ session } = await selectBooking({ ...TRIP, ...wish }));
   const { result, unmount } = renderAppHook(() => usePassenger({ subFunnel: '' }));
-  await act(() => result.current.onSavePassengers({ passengers: PARTY }));
+  await act(() => result.current.onSavePassengers({ passengers: party }));
   unmount();
   const contact = { email: 'eva@example.com', phone: { phoneCode: '52', phoneNumber: phone.number } };
-  const people = PARTY.map(({ passengerDetails }, at) => ({
+  const people = party.map(({ passengerDetails, passengerInfo }, at) => ({
     pick: { ...passengerDetails, ...(at === 0 && contact) },
-    type: 'adults' as const,
+    type: ageOf(passengerInfo.type),
   }));
   getStore().dispatch(setParty(peopleOf(people)));
 }
@@ -188,16 +190,36 @@ test.each([
   expect([eva, ivan].map((passenger) => passenger?.ancillaries.length)).toEqual([Number(hasBag), 0]);
 });
 
-test('a login while a name is being typed takes nobody’s place', async () => {
+test.each([
+  ['over it', () => fireEvent.press(screen.getByText(/^Log in/)), () => logIn()],
+  ['in another window', () => undefined, logInElsewhere],
+])('a login %s while a name is being typed takes nobody’s place', async (_where, cover, log) => {
   ({ session } = await selectBooking());
-  await open('ReviewItinerary');
+  const navigation = await open('ReviewItinerary');
   type('First name', ['José']);
   type('Last name', ['Peña']);
   type('Email', ['jose@example.com']);
   type('Phone number', ['5512345678']);
-  await logInElsewhere();
+  cover();
+  await log();
+  if (navigation.getCurrentRoute()?.name !== 'ReviewItinerary') await act(async () => navigation.goBack());
   await goOn();
   expect(ticketed()).toEqual(['JOSE PENA']);
+});
+
+test('a child who is an adult on the new day is asked about, and nobody is lost', async () => {
+  const [eva, mia] = PARTY;
+  if (!eva || !mia) throw new Error('The party is too small');
+  const born = `${Number(dayIn(30).slice(0, 4)) - 12}${dayIn(30).slice(4)}`;
+  const child = { ...mia, passengerInfo: { ...mia.passengerInfo, dateOfBirth: born, type: 'CHD' } };
+  await tellAirline({ adults: 1, childs: 1, day: 29 }, [eva, child]);
+  await searchAnew({ adults: 1, childs: 1, day: 31 });
+  fireEvent.press(await screen.findByText('Continue'));
+  fireEvent.press(await screen.findByText('Search again'));
+  expect(readState().bookingForm).toMatchObject({
+    passengers: { adults: 2, childs: 0, infants: 0 },
+    passengersWithProfile: { adults: [{ firstName: 'EVA' }, { firstName: 'IVAN' }], childs: [] },
+  });
 });
 
 test('a member whose login lapses still flies, with all of the profile, and is found there again', async () => {

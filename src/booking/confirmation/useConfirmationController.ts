@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useMinute } from '@/core/dates/useMinute';
@@ -26,7 +26,8 @@ import { useCoreAttributesToNewRelic } from '../pay/coreAttributes';
 import { paymentTimeLimit } from '../pay/services';
 import type { BookingTabParams } from '../routes';
 import { removeSearchFlight } from '../search/searchSession';
-import { resetToInitialState } from '../store/bookingFormSlice';
+import { resetToInitialState, setParty } from '../store/bookingFormSlice';
+import { setKnownPassengers } from '../store/knownPassengersSlice';
 import { bookingStatusOf } from './bookingStatus';
 import { newTripQuery } from './newTrip';
 import { useConfirmationEvents } from './useConfirmationEvents';
@@ -69,6 +70,11 @@ export function useConfirmationController(booked: Booked, navigation: Navigation
   const timeLimit = useTimeLimit(booked, status.kind === 'held');
   useConfirmationEvents(booked, newTrip);
   useFocusEffect(ignoreBackKey);
+  // The route is still told to monitoring. Of those who fly nothing is left, also if the app is closed here.
+  useEffect(() => {
+    dispatch(setParty({ adults: [], childs: [], infants: [] }));
+    dispatch(setKnownPassengers([]));
+  }, [dispatch]);
 
   const onward = useRef<() => void>(undefined);
   // The booking's session is used up: the next search, even the same one, opens a new session.

@@ -20,7 +20,7 @@ import { bookingCustomEvent } from '../bookingCustomEvent';
 import { navigateToBooker } from '../navigateBooking';
 import { useRefreshSession } from './refreshSession';
 import type { Timer } from './TimerContext';
-import { TimerContext } from './TimerContext';
+import { askForWhatWasTyped, TimerContext } from './TimerContext';
 
 const MINUTE = 60_000;
 const TICK_MS = 1000;
@@ -70,8 +70,10 @@ function useHandleTimer(screen: string): Timer & { isOver: boolean } {
     const lastKept = Math.max(since, renewedAt(session.trackId));
     const minutesLeft = sessionTimeUpdate - (Date.now() - lastKept) / MINUTE;
     const isEndedByService = isSessionEnded(queryClient.getQueryState(productsKey(session))?.error);
-    if (minutesLeft <= 0 || isEndedByService || visitor !== firstVisitor) setEnd('expired');
-    else if (minutesLeft <= WARNING_MINUTES && !hasPrompted) {
+    if (minutesLeft <= 0 || isEndedByService || visitor !== firstVisitor) {
+      if (visitor === firstVisitor) askForWhatWasTyped();
+      setEnd('expired');
+    } else if (minutesLeft <= WARNING_MINUTES && !hasPrompted) {
       clock.current.hasPrompted = true;
       updateTimerType(TimerType.REFRESH);
       updateIsTimerOpen(true);
@@ -101,6 +103,7 @@ function useHandleTimer(screen: string): Timer & { isOver: boolean } {
   }, [isOver]);
 
   const giveUp = (): void => {
+    askForWhatWasTyped();
     setEnd('left');
     showDialog({
       title: translate('GENERAL_ALERT_ERROROCCURRED'),

@@ -4,7 +4,7 @@ import { productsKey } from '@/booking/cart/useProducts';
 import { paymentSent } from '@/booking/store/unansweredPaymentSlice';
 import { selectBooking } from '@/booking/testing';
 import { queryClient } from '@/core/cache/queryClient';
-import { getStore } from '@/core/store/access';
+import { getStore, readState } from '@/core/store/access';
 import { setLock } from '@/payments/checkout/paymentState';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
@@ -50,7 +50,7 @@ async function open() {
       for (const tick of ticks) tick();
     });
   };
-  return { pass, session, place: () => navigation.getCurrentRoute()?.name };
+  return { navigation, pass, session, place: () => navigation.getCurrentRoute()?.name };
 }
 
 test('the prompt comes after 25 minutes, and going on gives 30 more', async () => {
@@ -125,6 +125,15 @@ test('the session ends on the search form, but not while a card is being charged
   await screen.findByText('Your session has ended');
   expect(place()).not.toBe('CustomizeTrip');
   screen.getByText('Got it');
+});
+
+test('names that were being typed when the session ended are there at the next search', async () => {
+  const { navigation, pass } = await open();
+  act(() => navigation.navigate('ModalBooking', { type: 'BKN_WHO_IS_TRAVELING' }));
+  fireEvent.changeText(await screen.findByLabelText('First name'), 'Eva');
+  await pass(31);
+  await screen.findByText('Your session has ended');
+  expect(readState().bookingForm.passengersWithProfile.adults).toMatchObject([{ firstName: 'EVA' }]);
 });
 
 test('a session that the service has ended is not left with a cart that never loads', async () => {

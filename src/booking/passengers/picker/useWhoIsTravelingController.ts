@@ -15,6 +15,7 @@ import { useSessionToken } from '@/member/session/useSessionToken';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useProducts } from '../../cart/useProducts';
 import { navigateToBooker } from '../../funnel/navigateBooking';
+import { useHandOver } from '../../funnel/timer/TimerContext';
 import type { CubaForm } from '../../model/searchForm';
 import type { BookingFlowParams } from '../../routes';
 import { showRestrictionAlert, validatePassengerAgesWithProfile } from '../../search/party/ageRules';
@@ -22,6 +23,7 @@ import { useBookingForm } from '../../store/bookingForm';
 import { setParty, setPassengerCubaForm } from '../../store/bookingFormSlice';
 import type { RetypedPassenger } from '../birthDates';
 import { checkInvalidPax, isValidPassengersBirthDate } from '../birthDates';
+import { rememberPassengers } from '../known';
 import { entriesInOwnPlaces } from '../ownPlaces';
 import {
   getPassengersBody,
@@ -29,6 +31,7 @@ import {
   somePaxSelectedSaveInProfile,
 } from '../passengerBodies';
 import type { PassengerEntry } from '../passengerEntries';
+import { activeRecordOf } from '../passengerEntries';
 import { peopleOf, picksOfEntries } from '../passengerPicks';
 import { datesOf } from '../tripDates';
 import { FFN_ERROR_MESSAGES, usePassenger } from '../usePassenger';
@@ -70,6 +73,13 @@ export function useWhoIsTravelingController(openedAt = 1) {
       paxInfoModal: places,
       profile: isLoggedIn ? profile : undefined,
     });
+
+  // The next search finds it again: names as they are, and the rest of whoever is complete.
+  useHandOver(() => {
+    if (!party.isChanged) return;
+    dispatch(setParty(peopleOf(people(paxInfoModal))));
+    rememberPassengers(paxInfoModal.filter(({ isComplete }) => isComplete).map(activeRecordOf));
+  });
 
   /** The profile as it is afterwards. Its failure is told, and leaves the booking alone. */
   const saveInProfile = async (): Promise<ProfileData> => {

@@ -26,6 +26,7 @@ import type { PassengerDraft } from '../../passengers/passengerDraft';
 import { isContactPassenger } from '../../passengers/passengerDraft';
 import { peopleOf } from '../../passengers/passengerPicks';
 import { datesOf } from '../../passengers/tripDates';
+import { useIsSameVisitor } from '../../passengers/useIsSameVisitor';
 import { usePassenger } from '../../passengers/usePassenger';
 import { useSearchForAges } from '../../passengers/useSearchForAges';
 import type { BookingFlowParams } from '../../routes';
@@ -83,7 +84,8 @@ export function usePassengerDetailController() {
     });
 
   // What was typed is handed over as soon as another screen covers this one: a login may come of that.
-  const keep = useEffectEvent(() => isDirty && store(entered()));
+  const isSameVisitor = useIsSameVisitor();
+  const keep = useEffectEvent(() => isDirty && isSameVisitor() && store(entered()));
   useEffect(() => {
     const stopListening = navigation.addListener('blur', () => void keep());
     return () => {
