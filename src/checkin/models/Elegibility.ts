@@ -156,6 +156,11 @@ export class Elegibility {
     return this.passengers.length > 0;
   }
 
+  /** The airline has answered, if only with a warning that speaks of nobody. */
+  isAnswered(): boolean {
+    return this.lastUpdated !== '';
+  }
+
   /** Of how many passengers the answer speaks. */
   getSizeCollection(): number {
     return this.passengers.length;

@@ -185,6 +185,15 @@ for (const service of ['eligibility', 'validateDocuments']) {
   );
 }
 
+test('a warning that speaks of nobody refuses nobody, and can be asked again', async () => {
+  backend.next('eligibility', { body: { warnings: [{ code: 'BUSY' }] } });
+  await open('CKIN02');
+  screen.getByText(ANA);
+  expect(screen.queryByText('Ready to check in')).toBeNull();
+  await press('Try again');
+  screen.getByText('Ready to check in');
+});
+
 test.each([
   ['Not checkin queue', ['Your check-in is waiting in line', 'Your boarding pass comes next']],
   ['Something else', ['We couldn’t complete the check-in']],

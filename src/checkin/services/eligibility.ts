@@ -1,6 +1,6 @@
 import { BASEURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aList, aRecord, aRecordWithAny, aText, maybe } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { inelegibilityEventByLeg, logCheckinErrorEvent } from '@/telemetry/checkin/events';
@@ -54,7 +54,10 @@ export const fetchElegibility = service<ElegibilityInput, object, ElegibilityRec
   name: 'eligibility',
   path: 'rc/checkin/eligibility',
   headers: (input) => ({ ...checkinPost.headers(input), cacheEnabled: 'false' }),
-  expects: aRecord({ passengers: aList(maybe(aRecord({ passengerNameNumber: aText }))) }),
+  expects: aRecordWithAny({
+    passengers: aList(maybe(aRecord({ passengerNameNumber: aText }))),
+    warnings: aList(aRecord({})).min(1),
+  }),
   answer: (answer, { status }, { body, url }) => {
     logCheckinErrorEvent({ ...answer, url }, SubFunnels.CHEKIN_ELEGIBILITY);
     const reasons = new Set(new Elegibility(answer).allIneligibleIReasons());

@@ -34,7 +34,7 @@ export function useCheckinChoice() {
 
   return {
     /** Both answers are there; until then nobody is ready. */
-    isKnown: documentsUIModel.existData() && elegibilityUIModel.existData(),
+    isKnown: documentsUIModel.existData() && elegibilityUIModel.isAnswered(),
     elegible,
     notElegible: pending.filter(refusedOf),
     /** Those of whom the airline's answer does not speak. */

@@ -54,18 +54,27 @@ type Whatever<Fields extends Shape> = {
   [Name in keyof Fields]: Schema<(Fields[Name] extends Schema<infer Value> ? Value : never) | undefined>;
 };
 
+const isAbsent = (value: unknown): boolean => value === undefined || value === null;
+
+const whatever = <Fields extends Shape>(fields: Fields): Whatever<Fields> =>
+  Object.fromEntries(Object.entries(fields).map(([name, field]) => [name, maybe(field)])) as Whatever<Fields>;
+
+const hasAny = (body: Record<string, unknown>, fields: Shape): boolean =>
+  Object.entries(fields).some(([name, field]) => field.isValidSync(body[name]));
+
 /** A record that can do without each of the first fields, but not without all of them: a bad one is absent. */
-export function aRecordWithAny<Fields extends Shape, Others extends Shape = Record<never, never>>(
+export const aRecordWithAny = <Fields extends Shape, Others extends Shape = Record<never, never>>(
   fields: Fields,
   others = {} as Others,
-) {
-  const entries = Object.entries(fields);
-  const optional = Object.fromEntries(entries.map(([name, field]) => [name, maybe(field)]));
-  return aRecordWhere((body) => entries.some(([name, field]) => field.isValidSync(body[name])), {
-    ...(optional as Whatever<Fields>),
-    ...others,
-  });
-}
+) => aRecordWhere((body) => hasAny(body, fields), { ...whatever(fields), ...others });
+
+/** The same for an answer that may be without all of them, but not have them all bad. */
+export const anAnswerWithAny = <Fields extends Shape>(fields: Fields) =>
+  aRecordWhere(
+    (body) =>
+      !saysNo(body) && (hasAny(body, fields) || Object.keys(fields).every((name) => isAbsent(body[name]))),
+    whatever(fields),
+  );
 
 /** A list, which may be empty. Of `maybe` entries the bad ones are left out, unless there are no others. */
 export const aList = <Entry>(entry: Schema<Entry>) => schema.array().of(entry).required();

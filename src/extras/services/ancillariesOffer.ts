@@ -1,7 +1,7 @@
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { SSRCodes } from '@/core/reservation/bagCodes';
-import { aFlag, aList, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aFlag, aList, aNumber, anAnswerWithAny, aRecord, aText, maybe } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { WINDOW_LEG_STATUS } from '@/reservation/model/vocabulary';
 import { fragmentStringToNewRelic } from '@/telemetry/requests/attributes';
@@ -75,15 +75,21 @@ const legPrice = aRecord({
   }),
 });
 
-const bags = maybe(
-  aList(maybe(aRecord({ rficSubcode: aText, currencyPerLeg: maybe(aList(maybe(legPrice)), []) }))),
-);
+const bags = aList(maybe(aRecord({ rficSubcode: aText, currencyPerLeg: maybe(aList(maybe(legPrice)), []) })));
 
 const LISTS = ['carryOn', 'extraBags', 'extraBagsLight'] as const;
-const RATES = ['localToUSDcurrencyRate', 'rateUsdMxn', 'rateUsdPP'] as const;
+
+const anOffer = anAnswerWithAny({
+  carryOn: bags,
+  extraBags: bags,
+  extraBagsLight: bags,
+  localToUSDcurrencyRate: aNumber,
+  rateUsdMxn: aNumber,
+  rateUsdPP: aNumber,
+});
 
 /** The bags that can be bought for a trip, with their prices leg by leg. */
-export const fetchAncillariesOffer = service<OfferRequest, unknown, OfferAnswer>({
+export const fetchAncillariesOffer = service<OfferRequest, OfferAnswer>({
   name: 'getAncillaries',
   family: 'ANCILLARIES',
   method: 'POST',
@@ -95,21 +101,7 @@ export const fetchAncillariesOffer = service<OfferRequest, unknown, OfferAnswer>
     'x-transactionId': transactionId,
   }),
   body: ({ legs, reservationCode, travelerInfo }) => ({ legs, reservationCode, travelerInfo }),
-  expects: aRecord({
-    carryOn: bags,
-    extraBags: bags,
-    extraBagsLight: bags,
-    localToUSDcurrencyRate: maybe(aNumber),
-    rateUsdMxn: maybe(aNumber),
-    rateUsdPP: maybe(aNumber),
-  }),
-  // An offer may lack any of its fields, but not all of them.
-  answer: (body) => {
-    const offer = body as OfferAnswer;
-    if ([...LISTS, ...RATES].every((field) => offer[field] === undefined))
-      throw new Error('No response data');
-    return offer;
-  },
+  expects: anOffer,
   event: {
     recorder: 'tripHub',
     when: hasAnswered,

@@ -225,8 +225,9 @@ export const buyers: AnswerRows = {
   'PUT PaymentData': STATUS_ONLY,
   'DELETE PaymentData': STATUS_ONLY,
   'POST getAncillaries': {
-    yes: { extraBags: [] },
+    yes: {},
     also: [
+      { extraBags: [] },
       { rateUsdMxn: 17.1 },
       { carryOn: null, extraBags: [null, { rficSubcode: '0CC' }] },
       {
@@ -235,7 +236,7 @@ export const buyers: AnswerRows = {
         ],
       },
     ],
-    no: {},
+    no: { extraBags: 'none' },
   },
   'PUT putAncillariesUpdate': {
     ...STATUS_OR_TEXT,

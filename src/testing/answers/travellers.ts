@@ -165,7 +165,7 @@ export const travellers: AnswerRows = {
   },
   'POST eligibility': {
     yes: { passengers: [{ passengerNameNumber: '01.01' }] },
-    also: [{ passengers: [{ passengerNameNumber: '01.01' }, {}] }],
+    also: [{ passengers: [{ passengerNameNumber: '01.01' }, {}] }, { warnings: [{ code: 'BUSY' }] }],
     no: NOT_FOUND,
     input: { body: { reservationCode: 'CKIN02' } },
   },
