@@ -78,6 +78,13 @@ test('reminders follow the consent, the flight and the trip', async () => {
   await expectPending([]);
 });
 
+test('a trip that a link adds while the app starts has its reminder at once', async () => {
+  await startAtTwo();
+  flipTripUpdates();
+  await restart({ link: 'zenqoraapp://reravozoz/CKIN02/GARCIA' });
+  await expectPending(['now', '12', '4']);
+});
+
 test('who turns notifications on at Home gets the reminders of the trip', async () => {
   phone.permission = 'undetermined';
   await startAtTwo({ link: 'zenqoraapp://' });

@@ -174,11 +174,12 @@ test('without a trip nothing is asked for', async () => {
 });
 
 test.each([
-  ['before its arrival is asked for, and shows the new flight', MONTH, 1],
-  ['after its arrival is left alone', 0, 0],
-])('a past trip last heard of %s', async (_case, ago, calls) => {
+  ['before its arrival is asked for, and shows the new flight', MONTH, MONTH, 1],
+  ['after its arrival is left alone', MONTH, 0, 0],
+  ['before its arrival, which was long ago, is left alone too', 3 * MONTH, 3 * MONTH, 0],
+])('a past trip last heard of %s', async (_case, flown, ago, calls) => {
   const lastUpdated = new Date(Date.now() - ago).toISOString();
-  await storeReservation({ ...buildReservation('CKIN02', Date.now() - MONTH), lastUpdated });
+  await storeReservation({ ...buildReservation('CKIN02', Date.now() - flown), lastUpdated });
   const { result } = renderAppHook(() => {
     useFreshTrips();
     return useFlightDetail({ lastName: 'GARCIA', pnr: 'CKIN02' }).currentFlight;

@@ -7,6 +7,7 @@ import { FLOWN_COUPON, REFUNDED_COUPON, USED_COUPON_STATUSES } from '../model/vo
 import { fetchFLightDetail } from '../services/fetchFLightDetail';
 import type { ReservationKey } from '../store/reserveFlowSlice';
 import { isSettled, lastTripFrom } from './tripFrom';
+import { tellTripAdded } from './tripListeners';
 
 export const ALL_FLIGHTS = ['allFlights'] as const;
 export const FLIGHT_DETAIL = 'flightDetail';
@@ -149,6 +150,8 @@ export const lookUpQuery = ({ lastName, pnr }: NamesOfTrip) => ({
     const isFoundElsewhere = answer.reservationCode !== pnr.trim().toUpperCase();
     const record = { ...answer, ...(isFoundElsewhere && { agencyReservationCode: pnr.trim() }) };
     storeReservation(record, client);
+    // Whoever opens a trip by a link has added it.
+    tellTripAdded(lastTripFrom(record), true);
     return record;
   },
   gcTime: 0,

@@ -45,6 +45,13 @@ export function tripFrom(
 export const isSettled = (trip: FlightDetail): boolean =>
   trip.isPastReservation(Date.parse(trip.lastUpdated ?? '') || 0);
 
+const TWO_MONTHS = 60 * 24 * 60 * 60_000;
+
+/** The trip ended so long ago that nobody asks for it by themselves, though its last word was not its end. */
+export const isLongOver = (now: number, { legCollection }: FlightDetail): boolean =>
+  legCollection.length > 0 &&
+  legCollection.every((leg) => now - Number(leg.getLastSegment()?.arrivesAt()) > TWO_MONTHS);
+
 /** The model of a record as it was last built, with its live statuses; an empty one without a record. */
 export const lastTripFrom = (record?: ReservationRecord): FlightDetail =>
   (record && built.get(record)?.trip) ?? tripFrom(record);

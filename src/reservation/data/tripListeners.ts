@@ -11,9 +11,18 @@ interface TripListener {
 
 const listeners = new Set<TripListener>();
 
+/** Trips that were added before anybody listened: what works in the background is loaded after the first screen. */
+const unheard = new Map<string, FlightDetail>();
+
+export const forgetUnheard = (): void => unheard.clear();
+
 /** Lets a feature hear of added and removed trips; returns the function that ends it. */
 export function listenToTrips(listener: TripListener): () => void {
   listeners.add(listener);
+  if (listener.onAdded) {
+    for (const trip of unheard.values()) tell(listener.name, () => listener.onAdded?.(trip, true));
+    forgetUnheard();
+  }
   return () => listeners.delete(listener);
 }
 
@@ -27,9 +36,12 @@ async function tell(name: string, work: () => unknown): Promise<void> {
 }
 
 export function tellTripAdded(trip: FlightDetail, isFirstTime: boolean): void {
+  const isHeard = [...listeners].some(({ onAdded }) => onAdded !== undefined);
+  if (isFirstTime && !isHeard) unheard.set(trip.reservationCode, trip);
   for (const { name, onAdded } of listeners) tell(name, () => onAdded?.(trip, isFirstTime));
 }
 
 export function tellTripRemoved(trip: FlightDetail): void {
+  unheard.delete(trip.reservationCode);
   for (const { name, onRemoved } of listeners) tell(name, () => onRemoved?.(trip));
 }

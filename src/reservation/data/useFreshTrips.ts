@@ -4,7 +4,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import type { FlightDetail } from '../model/FlightDetail';
 import { useAllFlightsViewModel } from './AllFlightsProvider';
 import { reservationQuery } from './reservationCache';
-import { isSettled } from './tripFrom';
+import { isLongOver, isSettled } from './tripFrom';
 
 const HALF_AN_HOUR = 30 * 60_000;
 
@@ -20,7 +20,9 @@ const isOff = (now: number, { legCollection }: FlightDetail): boolean =>
 /** Asks for the trips of the list that may still change, also while nobody opens them. */
 export function useFreshTrips(): void {
   const now = useMinute();
-  const unsettled = useAllFlightsViewModel().allFlights.filter((trip) => !isSettled(trip));
+  const unsettled = useAllFlightsViewModel().allFlights.filter(
+    (trip) => !isSettled(trip) && !isLongOver(now, trip),
+  );
   // What becomes of a flight that is more than three days away, only its reservation tells.
   useQueries({
     queries: unsettled

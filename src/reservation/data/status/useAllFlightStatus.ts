@@ -1,8 +1,10 @@
 import { useQueries } from '@tanstack/react-query';
 import { LIFETIMES } from '@/core/cache/lifetimes';
+import { useMinute } from '@/core/dates/useMinute';
 import { isRefusal } from '@/core/requests/failure';
 import { useAllFlightsViewModel } from '../AllFlightsProvider';
 import { readReservation } from '../reservationCache';
+import { isLongOver } from '../tripFrom';
 import { flightStatusQuery } from './flightStatusQuery';
 
 /** After a failure: on a weak network at the airport one lost answer would leave the old gate on show for long. */
@@ -13,9 +15,10 @@ const SOON = 20_000;
  * answer as soon as it is in the cache (see `AllFlightsProvider`).
  */
 export function useAllFlightStatus(): void {
-  const { allFlights } = useAllFlightsViewModel();
+  const now = useMinute();
+  const trips = useAllFlightsViewModel().allFlights.filter((trip) => !isLongOver(now, trip));
   useQueries({
-    queries: allFlights.map((trip) => ({
+    queries: trips.map((trip) => ({
       ...flightStatusQuery(trip),
       refetchInterval: ({ state: { error } }: { state: { error: unknown } }) =>
         error && !isRefusal(error) ? SOON : LIFETIMES.fiveMinutes,
