@@ -34,7 +34,8 @@ const CHANGES: (LegNotice & { isTrue: (situation: Pick<Situation, 'facts'>) => b
   {
     text: 'TH_LEG_CONNECTION_MOVED',
     icon: 'SystemControlsSchedule16',
-    isTrue: ({ facts }) => facts.hasMovedConnection && !facts.hasNewSchedule && !facts.hasNewRoute,
+    isTrue: ({ facts }) =>
+      facts.hasMovedConnection && (!facts.hasNewSchedule || facts.hasNewFlight) && !facts.hasNewRoute,
   },
   {
     text: 'TH_LEG_NEW_FLIGHT',

@@ -23,7 +23,7 @@ export interface LegCardProps extends CardLeg {
   isAlternativeFlightView?: boolean;
   /** The card shows the best of the flights on offer. */
   isBestMatch?: boolean;
-  /** The card shows the flight that the traveller was given in place of a disrupted one. */
+  /** The card shows the flight that the traveller was given in place of a disrupted one, and says so in a strip. */
   isAssigned?: boolean;
   /** Leaves out the link to the details. */
   hideBottomButtons?: boolean;
@@ -44,7 +44,12 @@ export function useReravoZozContainerController(props: LegCardProps) {
     openDetails,
     isBig,
     facts,
-    notices: facts ? noticesOf({ facts, trip, showMultiplesTickets }) : [],
+    notices: facts
+      ? noticesOf({ facts, trip, showMultiplesTickets }).filter(
+          // The strip above says so.
+          ({ text }) => !(props.isAssigned && text === 'TH_LEG_NEW_FLIGHT'),
+        )
+      : [],
     /** Nothing for a flight that does not leave. */
     boarding: facts && boardingWordsOf(facts, translateNow),
   };

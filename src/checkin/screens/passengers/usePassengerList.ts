@@ -43,8 +43,7 @@ function useRoute() {
   const { currentLegCode } = useReservationFlow();
   const now = useMinute();
   const { segmentsCodeReadyForCKIN } = readySegments(now, currentFlight, currentLegCode);
-  const named = currentFlight.isCKIBySegment() ? segmentsCodeReadyForCKIN : [];
-  const flights = flightsInWords(now, currentFlight, currentLegCode, named);
+  const flights = flightsInWords(now, currentFlight, currentLegCode, segmentsCodeReadyForCKIN);
   if (!flights) return undefined;
   const { arrival, departure } = flights;
   return asIs(
