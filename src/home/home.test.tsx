@@ -1,6 +1,9 @@
 import { changeStorefront, changeTrip } from '@backend/control';
 import { deliverBag } from '@backend/extras/bags';
 import { MEMBERS } from '@backend/fixtures/members';
+import type { Flight } from '@backend/fixtures/parts';
+import { ana } from '@backend/fixtures/travellers';
+import { buildTrip } from '@backend/fixtures/trips';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
@@ -112,6 +115,26 @@ test('who was put on another flight may choose another until that leaves', async
   expect(screen.queryAllByText(/ZQ\s47\b/)).toEqual([]);
   await press('See my options');
   expect(tripInHand()).toBe('CKIN02');
+});
+
+test('who has lost a connection finds help for it, and of the way home reads which flight is meant', async () => {
+  const legs: Flight[][] = [
+    [
+      { from: 'TIJ', to: 'MEX', number: '0188', inMinutes: -270, minutes: 200 },
+      { from: 'MEX', to: 'CUN', number: '0548', inMinutes: -20, minutes: 150 },
+    ],
+    [{ from: 'CUN', to: 'MEX', number: '0549', inMinutes: 2 * 24 * 60, minutes: 150 }],
+  ];
+  changeReservation('CONX21', backend.world, () =>
+    buildTrip('CONX21', { legs, travellers: [ana] }, Date.now()),
+  );
+  changeTrip({ code: 'CONX21', flight: 1, delay: 60 }, backend.world);
+  changeTrip({ code: 'CONX21', flight: 3, delay: 90 }, backend.world);
+  await renderApp();
+  await addTrip('CONX21');
+  expect(await screen.findByText('There isn’t enough time for your connection')).toBeTruthy();
+  expect(await screen.findByRole('button', { name: 'Contact us' })).toBeTruthy();
+  expect(await screen.findByText(/CUN.*MEX/)).toBeTruthy();
 });
 
 test('another bag is suggested as long as somebody may check one', async () => {

@@ -134,7 +134,7 @@ test('an adult checks in once, however often they come back, and goes on to the 
 test('who was rebooked at a connection checks in for the flight that is left', async () => {
   rebookConnection('CONX21');
   await open('CONX21');
-  screen.getByText(/^Mexico City to Cancún · /);
+  screen.getByText(/^MEX to CUN · /);
   screen.getByText('Ready to check in');
   await checkIn(ANA);
   screen.getByText(SUCCESS);
