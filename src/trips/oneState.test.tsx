@@ -87,9 +87,9 @@ test.each<[FixtureCode, Change, { both: RegExp[]; shared: RegExp; nowhere: RegEx
     'CKIN02',
     { isReplaced: true },
     {
-      both: [/Delayed 1 h 40 min.* 11:40 .* 15:05/, /Check in\b/],
+      both: [/On time.* 11:40 .* 15:05/, /different flight than you booked/, /Check in\b/],
       shared: /ZQ 1004.*MEX at 11:40.*CUN at 15:05/s,
-      nowhere: /at 10:00|ZQ 47\b/,
+      nowhere: /Delayed|10:00|ZQ 47\b/,
     },
   ],
   [

@@ -95,7 +95,7 @@ test('a pass names the flight that has taken the place of the booked one', async
   changeTrip({ code: 'CKIN02', isReplaced: true }, backend.world);
   await press('Update the pass');
   expect(await screen.findByText(/^ZQ 1004\b/)).toBeTruthy();
-  for (const text of ['11:40', '10:00', '15:05']) expect(screen.getByText(text)).toBeTruthy();
+  for (const text of ['11:40', '15:05']) expect(screen.getByText(text)).toBeTruthy();
   expect(screen.queryByText(/ZQ 47\b/)).toBeNull();
   expect(codes()).toHaveLength(1);
 });
@@ -377,7 +377,7 @@ test('Home offers the passes of the next flight; passes leave the device only wh
   await settle();
   await restart();
   await addTrip('CKIN02');
-  expect(await screen.findByText(/^MEX – CUN/)).toBeTruthy();
+  expect(await screen.findByText(/^MEX – CUN ·/)).toBeTruthy();
   expect(heldResults()).toHaveLength(2);
 
   const { bookedLegCollection } = (await checkInElsewhere('HAVA27')).trip;
