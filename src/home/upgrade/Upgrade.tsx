@@ -18,13 +18,13 @@ export default function Upgrade() {
 function UpgradeOfferHome(trip: { lastName: string; reservationCode: string }) {
   const offer = useUpgradeController(trip);
   if (!offer.showUpgradeOffer) return null;
-  const { aircraftImage, arrivalAirport, currencyCode, isConnection, onPress, route, total } = offer;
+  const { aircraftImage, arrivalAirport, currencyCode, onPress, route, title, total } = offer;
   return (
     <CardList>
       <FlowRow
         testID="upgradeOffer"
         icon={aircraftImage && <Seat source={{ uri: aircraftImage }} resizeMode="contain" />}
-        title={isConnection ? 'TH_UPGRADE_HOME_TITLE_ON_THE_WAY' : 'TH_UPGRADE_HOME_TITLE'}
+        title={title}
         titleOptions={{ city: arrivalAirport }}
         detail="TH_UPGRADE_HOME_PRICE"
         detailOptions={{ price: formatPriceCurrency(total, currencyCode), route }}

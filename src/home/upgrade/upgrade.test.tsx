@@ -50,17 +50,23 @@ test('no upgrade is offered where it would take seats that can’t be chosen ane
   expect(screen.queryByTestId('upgradeOffer')).toBeNull();
 });
 
-test('of a connection the card names the traveller’s destination, and the flight that the price is for', async () => {
-  changeReservation('SEAT24', backend.world, ({ bookedLegCollection, ...record }) => ({
-    ...record,
-    bookedLegCollection: bookedLegCollection.slice(1),
-  }));
-  await addTrip('SEAT24');
-  queryClient.setQueryData(['storefront', 'en'], IN_APP);
-  renderScreen(<Upgrade />);
-  await screen.findByText('Summit on your way to MEX');
-  screen.getByText(/· MTY – MEX$/);
-});
+test.each([
+  [0, 'Summit on your way back'],
+  [1, 'Summit on your way to MEX'],
+])(
+  'the card of one flight on the way calls no other city a destination (without %i legs)',
+  async (left, title) => {
+    changeReservation('SEAT24', backend.world, ({ bookedLegCollection, ...record }) => ({
+      ...record,
+      bookedLegCollection: bookedLegCollection.slice(left),
+    }));
+    await addTrip('SEAT24');
+    queryClient.setQueryData(['storefront', 'en'], IN_APP);
+    renderScreen(<Upgrade />);
+    await screen.findByText(title);
+    screen.getByText(/· MTY – MEX$/);
+  },
+);
 
 test('the lists are those of the trip that the card names', async () => {
   await addTrip('HIDD08');

@@ -4,8 +4,10 @@ import { useAircraftTypes } from '@/core/cms/aircraft/useAircraftTypes';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { webPage } from '@/core/config/webPages';
+import type { CopyId } from '@/core/copy/dictionary';
 import { navigateHomeToUpgrade } from '@/core/navigation/navigateCheckin';
 import { useNavigation } from '@/core/navigation/navigation';
+import { TripType } from '@/core/reservation/tripType';
 import { routeLabel } from '@/core/text/signs';
 import { getAircraftInfo } from '@/extras/upgrades/data/aircraftInfo';
 import { useUpgradeOffer } from '@/extras/upgrades/data/useUpgradeOffer';
@@ -13,9 +15,17 @@ import { useExternalNavigation } from '@/irops/shell/useExternalNavigation';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import { WINDOW_LEG_STATUS } from '@/reservation/model/vocabulary';
 import { useUpgradeBanner } from '@/seatmap/manage-seats/useUpgradeBanner';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
+
+/** The offer may be one flight on the way, or on the way back, and the screen speaks of the trip's own destination. */
+function titleOf(trip: FlightDetail, leg?: LegUIModel): CopyId {
+  if (trip.tripType === TripType.ROUND_TRIP && leg && leg !== trip.legCollection[0])
+    return 'TH_UPGRADE_HOME_TITLE_BACK';
+  return (leg?.segments.length ?? 0) > 1 ? 'TH_UPGRADE_HOME_TITLE_ON_THE_WAY' : 'TH_UPGRADE_HOME_TITLE';
+}
 
 /** The cheapest upgrade of a trip, and where a press on it leads: into the app's own flow, or to the website. */
 export function useUpgradeController(trip: { lastName: string; reservationCode: string }) {
@@ -70,7 +80,7 @@ export function useUpgradeController(trip: { lastName: string; reservationCode: 
     aircraftImage: getAircraftInfo(aircraftTypes, segment).urlImage,
     /** Where the traveller goes; of a connection the offer may be one flight on the way there. */
     arrivalAirport: city(destination) || destination,
-    isConnection: (leg?.segments.length ?? 0) > 1,
+    title: titleOf(currentFlight, leg),
     route: routeLabel(segment?.departureAirport ?? '', segment?.arrivalAirport ?? ''),
     currencyCode: cheapest?.currency.currencyCode ?? '',
     total: cheapest?.currency.total ?? 0,

@@ -44,6 +44,7 @@ export const upgradesEn = {
   TH_UPGRADE_CHOOSE_SEATS: 'Choose seats',
   TH_UPGRADE_HOME_TITLE: 'Fly to {{city}} in Summit',
   TH_UPGRADE_HOME_TITLE_ON_THE_WAY: 'Summit on your way to {{city}}',
+  TH_UPGRADE_HOME_TITLE_BACK: 'Summit on your way back',
   TH_UPGRADE_HOME_PRICE: 'From {{price}} per passenger · {{route}}',
   CKI_HOME_CTA_UPGRADE_LIST: 'See the upgrade list',
   CKI_HOME_CTA_STANDBY_LIST: 'See the standby list',

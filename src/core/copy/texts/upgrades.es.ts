@@ -45,6 +45,7 @@ export const upgradesEs: Record<keyof typeof upgradesEn, string> = {
   TH_UPGRADE_CHOOSE_SEATS: 'Elegir asientos',
   TH_UPGRADE_HOME_TITLE: 'Vuela a {{city}} en Summit',
   TH_UPGRADE_HOME_TITLE_ON_THE_WAY: 'Summit en tu camino a {{city}}',
+  TH_UPGRADE_HOME_TITLE_BACK: 'Summit en tu regreso',
   TH_UPGRADE_HOME_PRICE: 'Desde {{price}} por pasajero · {{route}}',
   CKI_HOME_CTA_UPGRADE_LIST: 'Ver la lista de ascensos',
   CKI_HOME_CTA_STANDBY_LIST: 'Ver la lista de espera',
