@@ -1,3 +1,4 @@
+import { changeTrip } from '@backend/control';
 import { memberOf } from '@backend/members/members';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -84,6 +85,15 @@ test('a total that has changed is shown before it is charged', async () => {
   await payTyped();
   await screen.findByText('Your total has changed');
   screen.getByText('Pay $5,900 MXN');
+  expect(chargedAmounts()).toEqual([]);
+});
+
+test('whose flight home is canceled while the payment is open pays nothing', async () => {
+  await open();
+  changeTrip({ code: 'HOLD03', flight: 2, isCancelled: true }, backend.world);
+  await payTyped();
+  await screen.findByText('This trip can’t be paid for now');
+  expect(screen.queryByTestId('payButton')).toBeNull();
   expect(chargedAmounts()).toEqual([]);
 });
 

@@ -9,7 +9,7 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { backend } from '@/testing/backend';
 import { settle } from '@/testing/lifecycle';
 import { renderScreen } from '@/testing/render';
-import { openTrip } from '@/testing/trips';
+import { addTrip, openTrip } from '@/testing/trips';
 import { ManageTripButton } from './ManageTripButton';
 import { ReravoZozSliderButtonsComponents } from './ReravoZozSliderButtonsComponents';
 import type { Eligibility, RefundsEligibility } from './useManageTiles';
@@ -161,4 +161,15 @@ test('a link opens its flow on its own trip, once, and so does the next link', a
   await follow({ pnr: 'CKIN02', lastName: 'GARCIA', action: 'BAGGAGE' });
   expect(links.deepLinkData).toBeUndefined();
   expect(navigation.getCurrentRoute()?.params).toMatchObject({ screen: 'MANAGE_BAGGAGE_STACK' });
+});
+
+test('a link to what can’t be had ends on the trip and says why', async () => {
+  await addTrip('MULT09');
+  openTrip('MULT09');
+  const { navigation } = renderScreen(<Linked />);
+  await waitFor(() => expect(enabled()).toContain('manage_extras'));
+  const home = navigation.getCurrentRoute()?.name;
+  await act(async () => links.setDeepLinkData({ pnr: 'MULT09', lastName: 'Garcia', action: 'BAGGAGE' }));
+  await screen.findByText(/more than one ticket/);
+  expect(navigation.getCurrentRoute()?.name).toBe(home);
 });

@@ -9,6 +9,7 @@ import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { ErrorLoadSomeBenefit } from '@/reservation/benefits/ErrorLoadSomeBenefit';
+import { CLOSED_WORDS } from '@/reservation/cards/closedWords';
 import { useEligibilityFF } from '../../benefits/useEligibilityFF';
 import { CartSummarySheet } from '../../cart/CartSummarySheet';
 import { countItems } from '../../cart/cartLabels';
@@ -43,7 +44,7 @@ export function ManageBaggage() {
           kind="empty"
           icon="SystemManageBaggage24"
           title="TH_BAGS_NOT_AVAILABLE_TITLE"
-          detail="TH_BAGS_NOT_AVAILABLE_DESC"
+          detail={baggage.closed ? CLOSED_WORDS[baggage.closed] : 'TH_BAGS_NOT_AVAILABLE_DESC'}
         />
       </FlowScreen>
     );
