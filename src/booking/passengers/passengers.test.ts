@@ -1,9 +1,11 @@
 import { ProfileData } from '@/member/profile/model/ProfileData';
+import { Products } from '../cart/Products';
 import type { CartPassengerInfo } from '../model/cartAnswer';
 import { getNewBCPassenger } from './buildPassenger';
 import { firstIncompletePassenger, getIncompleteProfilePaxData, isSameInfoProducts } from './completeness';
 import { defaultPaxData, hasDefaultPaxData } from './defaultPassenger';
 import { formValuesOf, isValidPassengerForm, updateNewPassenger } from './form/passengerForm';
+import { entriesInOwnPlaces } from './ownPlaces';
 import { createTravelerPassportForm, toPassengersBody } from './passengerBodies';
 import type { PassengerDraft } from './passengerDraft';
 import { getPassportObject, getPaxType, passengerTypeDOB, toPhone } from './passengerDraft';
@@ -236,4 +238,24 @@ test.each([
   ],
 ])('a passenger with %s from the placeholder is told apart', (_what, passenger, isDefault) => {
   expect(hasDefaultPaxData(passenger)).toBe(isDefault);
+});
+
+test.each([
+  ['a seat in the cart holds its owner’s place', ['Mia', 'Ana'], true, ['Ana', 'Mia']],
+  ['a newcomer takes the place that is left', ['Leo', 'Ana'], true, ['Ana', 'Leo']],
+  ['without extras the order is the traveller’s', ['Mia', 'Ana'], false, ['Mia', 'Ana']],
+])('%s, and the first place the contact', (_rule, names, hasSeat, sent) => {
+  const entries = getPassengersInfoModal({
+    departureDate,
+    passengers: names.map((firstName, at) => passenger(at + 1, {}, { firstName })),
+    t: String,
+  });
+  const seat = hasSeat ? [{ seatLabel: '10A' }] : [];
+  const cart = new Products({
+    passengers: ['Ana', 'Mia'].map((firstName, at) => ({ ...passenger(at + 1, {}, { firstName }), seat })),
+  });
+  const placed = entriesInOwnPlaces(entries, cart.passengers).map((entry) => entry.new);
+  expect(placed.map(({ passengerDetails }) => passengerDetails.firstName)).toEqual(sent);
+  expect(placed.map(({ passengerIndex }) => passengerIndex)).toEqual([1, 2]);
+  expect(placed[0]?.passengerInfo.emails).toEqual(['ana@example.com']);
 });
