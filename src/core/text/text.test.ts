@@ -9,6 +9,11 @@ import {
 
 it.each<[string, unknown, unknown]>([
   ['names', capitalizeFirstLetters('mARIA  ÁNGELES'), 'Maria  Ángeles'],
+  [
+    'double names',
+    capitalizeFirstLetters("FERNÁNDEZ-ÑANDÚ O’NEILL D'ANGELO LEVI’S"),
+    "Fernández-Ñandú O’Neill D'Angelo Levi’s",
+  ],
   ['blanks', capitalizeFirstLetters('  '), ''],
   ['Spanish dates', formatedDateByLanguage('MIÉ. 5 MAR', 'es'), 'Mié. 5 mar'],
   ['English dates', formatedDateByLanguage('wed, mar 5', 'en'), 'Wed, Mar 5'],

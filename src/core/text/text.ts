@@ -4,11 +4,16 @@ import { inLanguage, LANGUAGES } from '../copy/languages';
 export const isNotEmptyString = (value: unknown): value is string =>
   typeof value === 'string' && value.trim() !== '';
 
-/** "ÁNGEL josé" as "Ángel José". */
+/** Where a word begins: in "Fernández-Ñandú" also after the hyphen, in "O’Neill" after the apostrophe, not in "Levi’s". */
+const BEGINNINGS = /(?:^|[\s-]|['’](?=\p{L}{2}))\p{L}/gu;
+
+/** The first letter of each word large, the rest small. */
+export const capitalizeWords = (text: string): string =>
+  text.toLowerCase().replace(BEGINNINGS, (start) => start.toUpperCase());
+
+/** `capitalizeWords` for what may be no text; a blank one counts as empty. */
 export const capitalizeFirstLetters = (value: unknown): string =>
-  isNotEmptyString(value)
-    ? value.toLowerCase().replace(/(?:^|\s)\p{L}/gu, (start) => start.toUpperCase())
-    : '';
+  isNotEmptyString(value) ? capitalizeWords(value) : '';
 
 /** The text in capitals; empty for a value that is no text. */
 export const toUpperCase = (value: unknown): string => (typeof value === 'string' ? value.toUpperCase() : '');

@@ -1,5 +1,5 @@
 import type { Dayjs } from 'dayjs';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 import styled from 'styled-components/native';
 import { upperFirst } from '@/core/text/text';
@@ -59,6 +59,12 @@ export function Cells({ unit, cursor, range, chosen, today, label, pattern, onPi
 
   const showCursor = () =>
     scroller.current?.scrollTo({ y: Math.max(row - ROWS_ABOVE, 0) * HEIGHTS[unit], animated: false });
+
+  // A browser can scroll before it draws: a list that moved under the finger would lose the press. Phones can't yet.
+  const begin = useEffectEvent(() => {
+    if (unit === 'year') showCursor();
+  });
+  useLayoutEffect(() => begin(), []);
 
   return (
     <SheetScrollView

@@ -1,4 +1,4 @@
-import { capitalize as capitalizeWord } from '@/core/text/text';
+import { capitalizeWords } from '@/core/text/text';
 
 /** The airline's own carrier code. */
 export const ZQ = 'ZQ';
@@ -49,5 +49,4 @@ export const isRefundedTicket = (coupons: readonly { couponStatus: string }[]): 
   coupons.every(({ couponStatus }) => [REFUNDED_COUPON, FLOWN_COUPON].includes(couponStatus));
 
 /** Each word with a capital first letter; names come in capitals. */
-export const capitalize = (text?: string | null): string =>
-  (text ?? '').split(' ').map(capitalizeWord).join(' ');
+export const capitalize = (text?: string | null): string => capitalizeWords(text ?? '');

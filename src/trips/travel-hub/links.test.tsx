@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderApp } from '@/testing/app';
+import { backend } from '@/testing/backend';
 import { openLink } from '@/testing/device';
 
 const slow = { timeout: 8000 };
@@ -16,4 +17,17 @@ test('links that reach the open app show one trip after the other, and back lies
   fireEvent.press(screen.getByLabelText('Back'));
   expect(await screen.findByLabelText('Add a trip')).toBeTruthy();
   expect(screen.queryByText(/^Mexico City to/)).toBeNull();
+});
+
+test('a link whose trip could not be looked up is tried again, and a trip that the airline denies is not', async () => {
+  await renderApp();
+  backend.next('reservation', { status: 500 });
+  await openLink('zenqoraapp://reravozoz/CKIN02/GARCIA');
+  await screen.findByText('We couldn’t look up your trip', {}, slow);
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText(/^Mexico City to Cancún/, {}, slow)).toBeTruthy();
+
+  await openLink('zenqoraapp://reravozoz/NOBODY/GARCIA');
+  await screen.findByTestId('dialog', {}, slow);
+  expect(screen.queryByText('Try again')).toBeNull();
 });

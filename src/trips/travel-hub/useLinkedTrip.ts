@@ -32,6 +32,7 @@ export function useLinkedTrip(): { isOpening: boolean } {
   const { setReservationKey } = useReservationFlow();
   const { displayAddTripError } = useAddTripErrors();
   const [opened, setOpened] = useState('');
+  const [tries, setTries] = useState(1);
   const link = pnr && lastName && `${pnr}/${lastName}`;
 
   const open = useEffectEvent(async (isWanted: () => boolean) => {
@@ -43,10 +44,15 @@ export function useLinkedTrip(): { isOpening: boolean } {
     } catch (error) {
       if (!isWanted()) return;
       // The list comes afterwards: a browser would take the step to it for a Back that closes the alert.
-      displayAddTripError(error, () => openTripList(navigation));
+      displayAddTripError(
+        error,
+        () => openTripList(navigation),
+        () => setTries(tries + 1),
+      );
     }
   });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each try opens the link anew
   useEffect(() => {
     if (!link) return;
     let isWanted = true;
@@ -54,7 +60,7 @@ export function useLinkedTrip(): { isOpening: boolean } {
     return () => {
       isWanted = false;
     };
-  }, [link]);
+  }, [link, tries]);
 
   return { isOpening: link !== opened && link !== '' };
 }

@@ -8,7 +8,12 @@ import { showDialog } from '@/platform/dialog';
 export function useAddTripErrors() {
   const translate = useTranslate();
 
-  const displayAddTripError = async (failure: unknown, onClose?: () => void): Promise<void> => {
+  /** `onRetry` is offered where the airline has not said no. */
+  const displayAddTripError = async (
+    failure: unknown,
+    onClose?: () => void,
+    onRetry?: () => void,
+  ): Promise<void> => {
     // Only the airline can say that it has no such trip.
     const texts: CmsError | undefined = isRefusal(failure)
       ? await getCmsError(failure.reason)
@@ -16,7 +21,12 @@ export function useAddTripErrors() {
     showDialog({
       title: texts?.title || translate('TH_ADD_TRIP_ERROR_TITLE'),
       message: texts?.subtitle || translate('TH_ADD_TRIP_ERROR'),
-      buttons: [{ text: texts?.buttonTitle || translate('GENERAL_CLOSE'), onPress: onClose }],
+      buttons: [
+        { text: texts?.buttonTitle || translate('GENERAL_CLOSE'), onPress: onClose },
+        ...(onRetry && !isRefusal(failure)
+          ? [{ text: translate('GENERAL_ERROR_BUTTON_TRY'), onPress: onRetry }]
+          : []),
+      ],
     });
   };
   return { displayAddTripError };
