@@ -17,6 +17,7 @@ import { encryptData, paymentKey } from '@/payments/model/cipher';
 import { formatDateToBillCybersource, isSavedCard, lastFourOf } from '@/payments/model/converters';
 import type { CardLine, PaymentLine } from '@/payments/model/paymentLines';
 import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines';
+import { noteCharge } from '@/reservation/data/noteCharge';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { currencyProductsOf } from './heldPrices';
 import type { HeldReceipt } from './routes';
@@ -220,5 +221,6 @@ export function heldPurchase(press: Press): Omit<Purchase<HeldReceipt>, 'id' | '
         });
     },
     ...lookingUp(trip, charged),
+    note: noteCharge(reservationCode),
   };
 }

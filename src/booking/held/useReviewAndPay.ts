@@ -103,6 +103,7 @@ export function useReviewAndPay() {
     toTrip,
     frame: {
       id: reservationCode,
+      chargeSentAt: currentFlight.chargeSentAt,
       card,
       keepCard,
       isDisabled: !hasAccepted || isExpired,

@@ -54,7 +54,7 @@ export function BookingReviewAndPay() {
         {state === 'unknown' && <PaymentNotice {...payment.unknown} />}
         {payment.earlierRoute !== '' && (
           <PaymentNotice
-            title="BKN_PAY_EARLIER_TITLE"
+            title="PAY_EARLIER_TITLE"
             text="BKN_PAY_EARLIER_TEXT"
             textOptions={{ route: payment.earlierRoute }}
           />

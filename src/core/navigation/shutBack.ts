@@ -1,7 +1,7 @@
 import { subscribeBackButton } from '@/platform/backButton';
 
-/** So long after a screen has appeared a Back is still meant for the one before, in ms: nobody has read it yet. */
-const UNREAD_MS = 600;
+/** So long after a text has appeared a Back is still meant for the screen before, in ms: nobody has read it yet. */
+const UNREAD_MS = 900;
 
 /** Longer than the code of a screen takes to arrive, in ms. */
 const LONGEST_MS = 10_000;
@@ -23,8 +23,9 @@ export function shutBack(onBack: () => true): void {
   opening.add(open);
 }
 
-/** A screen without a way back has been drawn. */
+/** A screen without a way back has been mounted. The time counts from the frame in which its text can be seen. */
 export const openBackSoon = (): void => {
   const before = [...opening];
-  setTimeout(() => before.forEach((open) => void open()), UNREAD_MS);
+  const open = (): void => before.forEach((each) => void each());
+  requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(open, UNREAD_MS)));
 };

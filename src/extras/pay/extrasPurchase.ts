@@ -14,6 +14,7 @@ import { screeningOf } from '@/payments/checkout/screening';
 import { isSavedCard, lastFourOf } from '@/payments/model/converters';
 import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines';
 import { updatePaidSeats } from '@/reservation/data/assignedSeats';
+import { noteCharge } from '@/reservation/data/noteCharge';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { SalesRules } from '@/reservation/model/offers';
 import type { ExtraRecord } from '@/reservation/model/record';
@@ -317,6 +318,7 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
       return now?.total !== cart.total || now.totalPoints !== totalPoints;
     },
     ...lookingUp(trade),
+    note: noteCharge(reservationCode),
     wipe: () => {
       if (card && !isSavedCard(card)) dispatch(removePaymentDetails({ reservationCode }));
     },

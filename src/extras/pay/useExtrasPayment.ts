@@ -97,6 +97,7 @@ export function useExtrasPayment(priceSeats: PriceSeats) {
     toTrip,
     frame: {
       id: reservationCode,
+      chargeSentAt: currentFlight.chargeSentAt,
       card,
       keepCard: (next?: CardRecord): void => (next ? addPayment(next) : removePaymentDetails()),
       price: {

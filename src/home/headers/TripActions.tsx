@@ -108,10 +108,7 @@ function Payment({ header, trip: { reservation } }: ActionProps) {
   return (
     <>
       <StepDetail header={header} />
-      <AppButton
-        copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_PAY_NOW_REDIRECT_BOTON"
-        onPress={hasTimeLimit ? unpaid.onPressPay : onPressPayNow}
-      />
+      <AppButton copyID={unpaid.payLabel} onPress={hasTimeLimit ? unpaid.onPressPay : onPressPayNow} />
     </>
   );
 }

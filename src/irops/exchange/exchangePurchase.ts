@@ -7,6 +7,7 @@ import type { CardRecord } from '@/payments/model/cardRecord';
 import { lastFourOf } from '@/payments/model/converters';
 import type { CardLine } from '@/payments/model/paymentLines';
 import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines';
+import { noteCharge } from '@/reservation/data/noteCharge';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { IropsPnr } from '@/reservation/store/reserveFlowSlice';
 import { getRemarks } from '../rules/remarks';
@@ -154,5 +155,6 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
     },
     isUnknown: () => Date.now() - sentAt >= TIMED_OUT_MS,
     ...lookingUp(replacement),
+    note: noteCharge(trip.reservationCode),
   };
 }

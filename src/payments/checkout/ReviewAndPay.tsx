@@ -2,7 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { totalLabels } from '../model/prices';
-import { FooterReviewAndPay, LockNotice, PaymentInformationOption, SecureNote } from './rows';
+import { FooterReviewAndPay, LockNotice, PaymentInformationOption, PaymentNotice, SecureNote } from './rows';
 import { SecurityCode } from './SecurityCode';
 import type { ReviewAndPayProps } from './useReviewAndPayController';
 import { useReviewAndPayController } from './useReviewAndPayController';
@@ -24,7 +24,7 @@ export function ReviewAndPay({
   ...props
 }: PropsWithChildren<FrameProps>) {
   const { card, onChooseCard, price, state } = props;
-  const { closeSecurityCodeModal, handlePay, handlePayment, isCodeAsked, label } =
+  const { closeSecurityCodeModal, handlePay, handlePayment, isCodeAsked, isInDoubt, label } =
     useReviewAndPayController(props);
   return (
     <FlowScreen
@@ -37,6 +37,7 @@ export function ReviewAndPay({
       }
     >
       <LockNotice state={state} />
+      {isInDoubt && <PaymentNotice title="PAY_EARLIER_TITLE" text="PAY_EARLIER_TEXT" />}
       {children}
       {price.total > 0 && (
         <Column $gap={16}>

@@ -35,6 +35,8 @@ export interface Purchase<Answer> {
   wasPaid?: () => Promise<boolean>;
   /** After a yes of `wasPaid`: does what the answer would have led to, and makes one up of the reservation. */
   recover?: () => Promise<Answer>;
+  /** Notes on the trip when a charge was sent; without a time, that it is settled. The note outlives the app. */
+  note?: (sentAt?: number) => void;
   /** Fetches the prices anew and shows them; whether the total is another one now. */
   hasNewTotal?: () => Promise<boolean>;
   /** Further failures after which nobody knows whether the card was charged. */
@@ -172,6 +174,7 @@ async function run<Answer>(
   }
 
   let outcome: CheckoutOutcome<Answer>;
+  await attempt(() => purchase.note?.(Date.now()));
   try {
     outcome = {
       kind: 'done',
@@ -211,7 +214,7 @@ const blockOf = (id: string, contents: string): string => `${id} ${contents}`;
  * A screen calls it through `useCheckout`.
  */
 export async function pay<Answer>(purchase: Purchase<Answer>): Promise<CheckoutOutcome<Answer> | undefined> {
-  const { card, contents, id, recover, wasPaid } = purchase;
+  const { card, contents, id, note, recover, wasPaid } = purchase;
   const before = lockOf(id);
   if (before.state !== 'open') return undefined;
   const earlier = before.contents === contents && before.idempotencyKey ? before : undefined;
@@ -224,8 +227,9 @@ export async function pay<Answer>(purchase: Purchase<Answer>): Promise<CheckoutO
   // By the next look, a no in the answer and one of the reservation are two.
   const mayFollow =
     outcome.kind === 'unknown' && isAnswered(outcome.failure) && !saysNo(outcome.failure.body);
-  const sent = { card, recover, wasPaid, mayFollow };
+  const sent = { card, note, recover, wasPaid, mayFollow };
   const lock: Lock = { ...lockOf(id), ...(isSent && sent) };
+  if (isSent && outcome.kind !== 'unknown') void attempt(() => note?.());
   void attempt(() => purchase.onOutcome?.(outcome));
   const after = lockAfter(outcome, lock, outcome.kind === 'refused' && purchase.staysOff?.(outcome.failure));
   forgetCardUnlessOpen(id, after);
@@ -252,6 +256,7 @@ export async function reopenPayment(
 
   setLock(id, { ...lock, state: 'checking' });
   const outcome = await lookUp(lock, lock.mayFollow);
+  if (outcome.kind !== 'unknown') void attempt(() => lock.note?.());
   const isTold = isSame || outcome.kind === 'unknown';
   setLock(id, isTold ? lockAfter(outcome, lock) : fresh);
   return isTold ? outcome : undefined;

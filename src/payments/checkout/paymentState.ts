@@ -24,6 +24,7 @@ export interface Lock {
   idempotencyKey?: string;
   /** Of the last charge that was sent, for as long as it may have succeeded. */
   card?: ShownCard;
+  note?: (sentAt?: number) => void;
   wasPaid?: () => Promise<boolean>;
   recover?: () => Promise<unknown>;
   /** It was answered as a success, if not clearly: the reservation may be late, and never proves that it failed. */

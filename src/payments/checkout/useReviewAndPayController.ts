@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { showGenericAlert } from '@/core/alerts/alerts';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
@@ -69,8 +70,13 @@ export function useChosenCard(
   }, [card, offered]);
 }
 
+/** By then the traveller has seen the charge, or that there was none. */
+const MATTERS_MS = 24 * 3_600_000;
+
 export interface ReviewAndPayProps extends CardPlace {
   price: Price;
+  /** Of the trip: a charge for it that has had no answer, maybe as the app was closed. */
+  chargeSentAt?: number;
   /** Where a purchase names its card, or asks for one, in words of its own. */
   label?: string;
   /** Of `useCheckout`. */
@@ -87,6 +93,8 @@ export function useReviewAndPayController(props: ReviewAndPayProps) {
   const { showSavedPaymentMethods } = useStorefront();
   const { isLoggedIn } = useSessionToken();
   const [isCodeAsked, setIsCodeAsked] = useState(false);
+  const [hasAgreed, setHasAgreed] = useState(false);
+  const isInDoubt = useMinute() - (props.chargeSentAt ?? 0) < MATTERS_MS && !hasAgreed && state === 'open';
   useChosenCard(props, { offersSavedCards: showSavedPaymentMethods });
 
   /** Points are a member's: whoever is none any more, or not yet, is asked for the login and then presses again. */
@@ -95,18 +103,38 @@ export function useReviewAndPayController(props: ReviewAndPayProps) {
     askForLogin('PAY_LOG_IN_TITLE', 'PAY_LOG_IN_TEXT');
     return true;
   };
+  const pay = (): void => {
+    if (price.total <= 0) onPay('');
+    else if (!card) onChooseCard();
+    else if (needsCode(card)) setIsCodeAsked(true);
+    else onPay('');
+  };
+  const askToPayAgain = (): void =>
+    showGenericAlert({
+      title: 'PAY_EARLIER_ASK',
+      description: 'PAY_EARLIER_RISK',
+      cancelText: translate('GENERAL_CANCEL'),
+      cancelStyle: 'cancel',
+      confirmText: translate('PAY_EARLIER_GO_ON'),
+      confirmStyle: 'destructive',
+      confirmAction: () => {
+        setHasAgreed(true);
+        pay();
+      },
+      hasSessionId: false,
+    });
 
   return {
+    /** An earlier payment for the trip may have gone through. */
+    isInDoubt,
     /** Never that of a card which is not in its place: it would be shown and not charged. */
     label: props.label ?? getCardPayment(card && [card], undefined, [], false, false, translate),
     isCodeAsked,
     closeSecurityCodeModal: () => setIsCodeAsked(false),
     handlePayment: (): void => {
       if (state !== 'open' || needsLogin()) return;
-      if (price.total <= 0) onPay('');
-      else if (!card) onChooseCard();
-      else if (needsCode(card)) setIsCodeAsked(true);
-      else onPay('');
+      if (isInDoubt && card && price.total > 0) askToPayAgain();
+      else pay();
     },
     handlePay: (securityCode: string): void => {
       setIsCodeAsked(false);

@@ -46,6 +46,7 @@ export const renewTripList = (): Promise<void> => queryClient.invalidateQueries(
 /** What only the app knows of a reservation; the airline's next answer must not wipe it out. */
 const withOwnNotes = (next: ReservationRecord, previous?: ReservationRecord): ReservationRecord => ({
   ...(previous?.agencyReservationCode && { agencyReservationCode: previous.agencyReservationCode }),
+  ...(previous?.chargeSentAt && { chargeSentAt: previous.chargeSentAt }),
   ...next,
   ...(previous?.totalRefunded && { isRefunded: true, totalRefunded: previous.totalRefunded }),
 });

@@ -8,8 +8,8 @@ export type NextStep =
   /** `isPartly`: the leg has other flights besides the one between these airports. */
   | { kind: 'cancelled'; origin: string; destination: string; isPartly: boolean }
   | { kind: 'denied' }
-  /** No minutes where nobody knows of a time limit. */
-  | { kind: 'pay'; minutesLeft: number | null }
+  /** No minutes where nobody knows of a time limit. `isInDoubt`: it may have been paid just now. */
+  | { kind: 'pay'; minutesLeft: number | null; isInDoubt: boolean }
   | { kind: 'expired' }
   /** It is held, and not all of it goes any more: nobody pays for that. */
   | { kind: 'unsold' }
@@ -30,6 +30,13 @@ const WAY_TO_GATE = 4 * 60;
 export const minutesToPay = (now: number, { ticketTimeLimit }: FlightDetail): number =>
   minutesBetween(now + MINUTE, ticketTimeLimit);
 
+/** So long after a charge without an answer the reservation may still come to show it, in ms. */
+const SHOWS_BY = 15 * MINUTE;
+
+/** Nobody knows yet whether the last charge went through, and nobody may be asked to pay again. */
+export const mayBePaid = (now: number, { chargeSentAt = 0 }: Pick<FlightDetail, 'chargeSentAt'>): boolean =>
+  now - chargeSentAt < SHOWS_BY;
+
 /** The next step of a leg that is still open; screens get it from `tripStateOf`. */
 export function nextStepOf(
   now: number,
@@ -46,7 +53,10 @@ export function nextStepOf(
   if (trip.isOnHold()) {
     if (!trip.goesWhole(now)) return { kind: 'unsold' };
     const minutesLeft = trip.ticketTimeLimit > 0 ? minutesToPay(now, trip) : null;
-    return minutesLeft === null || minutesLeft > 0 ? { kind: 'pay', minutesLeft } : { kind: 'expired' };
+    const isInDoubt = mayBePaid(now, trip);
+    return minutesLeft === null || minutesLeft > 0 || isInDoubt
+      ? { kind: 'pay', minutesLeft, isInDoubt }
+      : { kind: 'expired' };
   }
   if (trip.getLegDenied() === leg) return { kind: 'denied' };
   if (leg.hasMissedConnection()) return { kind: 'missedConnection' };

@@ -68,7 +68,6 @@ export const bookingPayEn = {
   TH_PAYMENT_METHOD_PAYMENTMETHOD: 'Payment method',
   TH_PAYCONFIRMATION_DATE_OF_PURCHASE: 'Date of purchase',
   BKN_COUPON_CODE_BS_APPLIED_COUPON: 'Promo code applied',
-  BKN_PAY_EARLIER_TITLE: 'An earlier payment may have gone through',
   BKN_PAY_EARLIER_TEXT:
     'Your payment for {{route}} got no answer and may have gone through. Before you book again, check your email or, if you’re logged in, My trips.',
   BKN_PAY_EARLIER_ASK: 'Book again?',

@@ -70,7 +70,6 @@ export const bookingPayEs: Record<keyof typeof bookingPayEn, string> = {
   TH_PAYMENT_METHOD_PAYMENTMETHOD: 'Forma de pago',
   TH_PAYCONFIRMATION_DATE_OF_PURCHASE: 'Fecha de compra',
   BKN_COUPON_CODE_BS_APPLIED_COUPON: 'Código promocional aplicado',
-  BKN_PAY_EARLIER_TITLE: 'Es posible que un pago anterior se haya hecho',
   BKN_PAY_EARLIER_TEXT:
     'Tu pago de {{route}} no tuvo respuesta y es posible que se haya hecho. Antes de reservar de nuevo, revisa tu correo o, si iniciaste sesión, Mis viajes.',
   BKN_PAY_EARLIER_ASK: '¿Reservar de nuevo?',

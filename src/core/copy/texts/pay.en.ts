@@ -13,6 +13,12 @@ export const payEn = {
   PAY_OTHER_CARD: 'Try another card',
   PAY_UNKNOWN_TITLE: 'Your payment may have gone through',
   PAY_UNKNOWN_TEXT: 'We didn’t get a clear answer. Please don’t pay again: check your trip in a few minutes.',
+  PAY_EARLIER_TITLE: 'An earlier payment may have gone through',
+  PAY_EARLIER_TEXT:
+    'Your last payment for this trip got no answer. Check your trip and your card before you pay again.',
+  PAY_EARLIER_ASK: 'Pay again?',
+  PAY_EARLIER_RISK: 'If the last payment went through, you may be charged twice.',
+  PAY_EARLIER_GO_ON: 'Pay anyway',
   PAY_SEE_TRIP: 'See my trip',
   TH_PAYCONFIRMATION_TOTAL: 'Total',
   TH_BAGS_RNP_CART_TITLE: 'Baggage',

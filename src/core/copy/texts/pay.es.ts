@@ -15,6 +15,12 @@ export const payEs: Record<keyof typeof payEn, string> = {
   PAY_OTHER_CARD: 'Usar otra tarjeta',
   PAY_UNKNOWN_TITLE: 'Es posible que tu pago se haya hecho',
   PAY_UNKNOWN_TEXT: 'No recibimos una respuesta clara. No vuelvas a pagar: revisa tu viaje en unos minutos.',
+  PAY_EARLIER_TITLE: 'Es posible que un pago anterior se haya hecho',
+  PAY_EARLIER_TEXT:
+    'Tu último pago de este viaje no tuvo respuesta. Revisa tu viaje y tu tarjeta antes de volver a pagar.',
+  PAY_EARLIER_ASK: '¿Pagar de nuevo?',
+  PAY_EARLIER_RISK: 'Si el último pago sí se hizo, es posible que te cobren dos veces.',
+  PAY_EARLIER_GO_ON: 'Pagar de todos modos',
   PAY_SEE_TRIP: 'Ver mi viaje',
   TH_PAYCONFIRMATION_TOTAL: 'Total',
   TH_BAGS_RNP_CART_TITLE: 'Equipaje',

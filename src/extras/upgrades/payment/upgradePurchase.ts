@@ -10,6 +10,7 @@ import { refreshTrip, reloadTrip } from '@/payments/checkout/reloadTrip';
 import { screeningOf } from '@/payments/checkout/screening';
 import { isSavedCard, lastFourOf } from '@/payments/model/converters';
 import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines';
+import { noteCharge } from '@/reservation/data/noteCharge';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { SalesRules } from '@/reservation/model/offers';
 import { openFlights } from '@/reservation/model/offers';
@@ -161,6 +162,7 @@ export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'i
       return readState().cartUpgradesSlice.total !== cart.total;
     },
     ...lookingUp(trade),
+    note: noteCharge(reservationCode),
     wipe: () => {
       if (card && !isSavedCard(card)) getStore().dispatch(addPaymentDetailUpgrade());
     },

@@ -94,6 +94,7 @@ export function useUpgradePayment() {
     toTrip,
     frame: {
       id: reservationCode,
+      chargeSentAt: currentFlight.chargeSentAt,
       card,
       keepCard: addPaymentUpgrade,
       price: { total, currencyCode },

@@ -124,6 +124,7 @@ export function useChangePayment() {
     totalPassengers: currentFlight.passengers2.filter((passenger) => !passenger.isRefunded()).length,
     frame: {
       id: exchange.reservationCode,
+      chargeSentAt: currentFlight.chargeSentAt,
       card,
       isDisabled: isOver,
       keepCard,

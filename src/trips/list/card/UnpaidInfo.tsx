@@ -1,4 +1,5 @@
 import styled, { useTheme } from 'styled-components/native';
+import type { CopyId } from '@/core/copy/dictionary';
 import { useMinute } from '@/core/dates/useMinute';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
@@ -7,9 +8,11 @@ import { getTextColor } from '@/design-system/components/text/textColor';
 import CustomIcon from '@/icons/CustomIcon';
 import { URGENT } from '@/reservation/leg-card/badges/statusLooks';
 import type { UnpaidProps } from './useUnpaidInfoController';
-import { useFakeOnHold, useUnpaidInfoController } from './useUnpaidInfoController';
+import { PAY_NOW, useFakeOnHold, useUnpaidInfoController } from './useUnpaidInfoController';
 
 interface BannerProps {
+  isInDoubt?: boolean;
+  payLabel?: CopyId;
   /** Missing where nobody knows of a time limit, empty once it is over. */
   remainingTime?: string;
   onPay?: () => void;
@@ -18,11 +21,13 @@ interface BannerProps {
 
 /** A held reservation: how long it can still be paid, and the way to do it. */
 export function UnpaidInfo(unpaid: UnpaidProps) {
-  const { displayRemainingTime, onPressPay, showExternalIcon, showPaidButton } =
+  const { displayRemainingTime, isInDoubt, onPressPay, payLabel, showExternalIcon, showPaidButton } =
     useUnpaidInfoController(unpaid);
   return (
     <Banner
-      remainingTime={displayRemainingTime}
+      isInDoubt={isInDoubt}
+      payLabel={payLabel}
+      remainingTime={isInDoubt ? undefined : displayRemainingTime}
       onPay={showPaidButton ? onPressPay : undefined}
       isExternal={showExternalIcon}
     />
@@ -36,7 +41,17 @@ export function FakeOnHold(unpaid: UnpaidProps) {
   return <Banner onPay={unpaid.reservation.goesWhole(now) ? onPressPayNow : undefined} isExternal />;
 }
 
-function Banner({ isExternal = false, onPay, remainingTime }: BannerProps) {
+function Banner({
+  isExternal = false,
+  isInDoubt = false,
+  onPay,
+  payLabel = PAY_NOW,
+  remainingTime,
+}: BannerProps) {
+  const unpaid: CopyId =
+    remainingTime === ''
+      ? 'TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_EXPIRED'
+      : 'TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_TITLE';
   const urgent = getTextColor(useTheme(), URGENT);
   return (
     <Frame $tint={urgent}>
@@ -44,14 +59,7 @@ function Banner({ isExternal = false, onPay, remainingTime }: BannerProps) {
         <Left>
           <CustomIcon name="SystemControlsWarningfilled16" color={urgent} />
           <Words>
-            <TextBase
-              copyID={
-                remainingTime === ''
-                  ? 'TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_EXPIRED'
-                  : 'TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_TITLE'
-              }
-              textType="footnote"
-            />
+            <TextBase copyID={isInDoubt ? 'TH_NEXT_PAID' : unpaid} textType="footnote" />
             {remainingTime && (
               <TextBase
                 copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_INLINE"
@@ -63,11 +71,7 @@ function Banner({ isExternal = false, onPay, remainingTime }: BannerProps) {
         </Left>
         {onPay && (
           <Pay role={isExternal ? 'link' : 'button'} onPress={onPay}>
-            <TextBase
-              copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_PAY_NOW_REDIRECT_BOTON"
-              textType="footnote"
-              textDecorationLine="underline"
-            />
+            <TextBase copyID={payLabel} textType="footnote" textDecorationLine="underline" />
             {isExternal && <CustomIcon name="SystemInverse16" />}
           </Pay>
         )}

@@ -1,5 +1,6 @@
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
+import type { CopyId } from '@/core/copy/dictionary';
 import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
@@ -7,13 +8,15 @@ import { openAddress } from '@/platform/links';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { timeToPay } from '@/reservation/leg-card/stepWords';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import { minutesToPay } from '@/reservation/model/nextStep';
+import { mayBePaid, minutesToPay } from '@/reservation/model/nextStep';
 
 export interface UnpaidProps {
   reservation: FlightDetail;
   /** Leads to the website where a trip is paid, maybe after a question; unless given, it opens at once. */
   openWebsite?: (address: string) => void;
 }
+
+export const PAY_NOW = 'TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_PAY_NOW_REDIRECT_BOTON';
 
 const payOnWebsite = ({ openWebsite = openAddress }: UnpaidProps): void => {
   openWebsite(ConfigManager.getURL(BASEURL.WEB));
@@ -27,6 +30,7 @@ export function useUnpaidInfoController(unpaid: UnpaidProps) {
   const { showNativeOnHold, showWebOnHold } = useStorefront();
   const now = useMinute();
   const minutes = minutesToPay(now, reservation);
+  const isInDoubt = mayBePaid(now, reservation);
 
   const payHere = (): void => {
     setReservationKey({ lastName: reservation.lastName, pnr: reservation.reservationCode });
@@ -35,8 +39,12 @@ export function useUnpaidInfoController(unpaid: UnpaidProps) {
 
   return {
     displayRemainingTime: timeToPay(minutes),
+    /** It may have been paid just now: the payment's screen looks, and asks for nothing. */
+    isInDoubt,
     onPressPay: showNativeOnHold ? payHere : () => payOnWebsite(unpaid),
-    showPaidButton: minutes > 0 && reservation.goesWhole(now) && (showNativeOnHold || showWebOnHold),
+    payLabel: (isInDoubt ? 'TH_NEXT_PAID_CHECK' : PAY_NOW) as CopyId,
+    showPaidButton:
+      (isInDoubt || (minutes > 0 && reservation.goesWhole(now))) && (showNativeOnHold || showWebOnHold),
     showExternalIcon: !showNativeOnHold,
   };
 }

@@ -65,7 +65,7 @@ export function NextStepCard({ entry, hasBanner }: NextStepProps) {
       detail={asIs(step.detail)}
       tone={MARKS[step.tone]}
     >
-      {pay && <AppButton copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_PAY_NOW_REDIRECT_BOTON" onPress={pay} />}
+      {pay && <AppButton copyID={pay.label} onPress={pay.onPress} />}
       {needsHelp && !pay && (
         <AppButton copyID="TH_RERAVOZOZ_MULTIPLETICKETS_BUTTON" onPress={() => openContact(navigation)} />
       )}

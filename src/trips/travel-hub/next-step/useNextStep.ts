@@ -28,6 +28,6 @@ export function useNextStep({ arrivalAirport, legCode }: LegEntry) {
   const where = !hasTimeLimit || unpaid.showExternalIcon ? translateNow('TH_NEXT_UNPAID_ON_WEB') : '';
   return {
     step: { ...shown, detail: `${words.detail} ${where}`.trim() },
-    pay: hasTimeLimit ? unpaid.onPressPay : onPressPayNow,
+    pay: { label: unpaid.payLabel, onPress: hasTimeLimit ? unpaid.onPressPay : onPressPayNow },
   };
 }
