@@ -97,6 +97,7 @@ export function HeldReviewAndPay() {
     frame,
     hasAccepted,
     isExpired,
+    isInDoubt,
     isLoading,
     isUnsold,
     minutesLeft,
@@ -153,6 +154,7 @@ export function HeldReviewAndPay() {
   }
   // Nobody is urged to pay who may have been charged.
   const isDue = frame.state === 'open' || frame.state === 'paying' || frame.state === 'done';
+  const isUrged = isDue && !isInDoubt;
   const condition = (
     <AppCheckBox
       isRightLabel
@@ -169,14 +171,14 @@ export function HeldReviewAndPay() {
     >
       <Column $gap={8}>
         <TextBase
-          copyID={isDue ? 'TH_NEXT_UNPAID' : 'TH_HELD_YOUR_TRIP'}
+          copyID={isUrged ? 'TH_NEXT_UNPAID' : 'TH_HELD_YOUR_TRIP'}
           textType="largeTitle3"
           role="heading"
         />
         <Description trip={trip} />
       </Column>
       <Column $gap={8}>
-        {isDue && minutesLeft > 0 && (
+        {isUrged && minutesLeft > 0 && (
           <PaymentNotice text="TH_HELD_NOTICE" textOptions={{ time: timeToPay(minutesLeft) }} />
         )}
         <Clipboard reservationCode={trip.reservationCode} />

@@ -5,6 +5,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { reopenPayment } from '@/payments/checkout/pay';
 import { forgetPayments } from '@/payments/checkout/paymentState';
 import { removeAllTrips } from '@/reservation/data/removing/removeTrips';
+import { readReservation } from '@/reservation/data/reservationCache';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import { tripStateOf } from '@/reservation/model/tripState';
 import { backend } from '@/testing/backend';
 import { holdAnswers, underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
@@ -145,6 +148,34 @@ test('a failed rollback keeps Pay off, also after a look at the trip’s extras'
   await reopenPayment('HOLD03', 'a bag');
   review();
   await screen.findByText('This purchase can’t be paid again');
+});
+
+test('after a charge without an answer nobody is asked to pay again, not even when the app was closed', async () => {
+  const stepOfTrip = () =>
+    tripStateOf(Date.now(), new FlightDetail(readReservation({ lastName: 'GARCIA', pnr: 'HOLD03' }))).current
+      ?.step;
+  await open();
+  expect(stepOfTrip()).toMatchObject({ kind: 'pay', isInDoubt: false });
+  const release = holdAnswers('cybersource');
+  await payTyped();
+  await settle();
+  backend.next('paymentsOnHold', { drop: true });
+  backend.next('reservation', { drop: true, times: 3 });
+  await release();
+  await screen.findAllByText(/don’t pay again/);
+  expect(stepOfTrip()).toMatchObject({ kind: 'pay', isInDoubt: true });
+  fireEvent.press(screen.getByText('See my trip'));
+
+  screen.unmount();
+  forgetPayments();
+  review();
+  await screen.findByText('An earlier payment may have gone through');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await payTyped();
+  fireEvent.press(await screen.findByText('Pay anyway'));
+  await screen.findByText(PAID);
+  expect(chargedAmounts()).toEqual([5800]);
+  expect(readReservation({ lastName: 'GARCIA', pnr: 'HOLD03' })?.chargeSentAt).toBeUndefined();
 });
 
 test('a trip that cannot be fetched is not told as paid', async () => {

@@ -20,7 +20,7 @@ import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import type { CardRecord } from '@/payments/model/cardRecord';
 import { isSavedCard } from '@/payments/model/converters';
 import { cardLabel } from '@/payments/model/paymentLines';
-import { minutesToPay } from '@/reservation/model/nextStep';
+import { mayBePaid, minutesToPay } from '@/reservation/model/nextStep';
 import { currencyProductsOf } from './heldPrices';
 import { HeldReasons, heldPurchase } from './heldPurchase';
 import type { HeldParams, HeldReceipt } from './routes';
@@ -96,6 +96,7 @@ export function useReviewAndPay() {
     hasAccepted,
     isExpired,
     isUnsold: !trip.goesWhole(now),
+    isInDoubt: mayBePaid(now, currentFlight) && !isBusy(state) && state !== 'done',
     isLoading,
     findTrip: (): void => void refetchAddTrip(),
     minutesLeft,
