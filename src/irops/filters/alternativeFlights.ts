@@ -32,9 +32,14 @@ const reverse =
 const earliestDeparture = byText('departureDateTime');
 const earliestArrival = byText('arrivalDateTime');
 
+const quicker: Comparator = (a, b) => a.leg.totalFlightDuration - b.leg.totalFlightDuration;
+
+/** Each way out comes with several returns. */
+const byReturn: Comparator = (a, b) => quicker(a, b) || a.leg.segments.length - b.leg.segments.length;
+
 const comparators: Record<OrderBy, Comparator> = {
   [OrderBy.RECOMMENDED]: (a, b) => a.leg.segments.length - b.leg.segments.length || earliestDeparture(a, b),
-  [OrderBy.DURATION]: (a, b) => a.leg.totalFlightDuration - b.leg.totalFlightDuration,
+  [OrderBy.DURATION]: quicker,
   [OrderBy.DEPARTURE_TIME_EARLIEST_TO_LATEST]: earliestDeparture,
   [OrderBy.DEPARTURE_TIME_LATEST_TO_EARLIEST]: reverse(earliestDeparture),
   [OrderBy.ARRIVAL_TIME_EARLIEST_TO_LATEST]: earliestArrival,
@@ -90,9 +95,10 @@ function filtered<Item>(filter: AlternativeFilter, items: readonly Item[], legsO
   });
   if (!compare) return kept;
   return kept.sort((a, b) => {
-    const [first] = legsOf(a);
-    const [second] = legsOf(b);
-    return first && second ? compare(first, second) : 0;
+    const [first, firstBack] = legsOf(a);
+    const [second, secondBack] = legsOf(b);
+    if (!first || !second) return 0;
+    return compare(first, second) || (firstBack && secondBack ? byReturn(firstBack, secondBack) : 0);
   });
 }
 
@@ -102,7 +108,7 @@ export const getFilteredFlights = <Option extends FlightOption>(
   options: readonly Option[],
 ): Option[] => filtered(filter, options, (option) => [option]);
 
-/** Other trips for a change by choice, as the filter wants them; the way out alone decides their order. */
+/** Other trips for a change by choice, as the filter wants them: by the way out, and among equals by the return. */
 export const getFilteredFlightsVoluntary = <Option extends TripOption>(
   filter: AlternativeFilter,
   alternatives: readonly Option[],

@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { IropsScreens } from '@/core/navigation/iropsScreens';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -20,6 +22,8 @@ interface ButtonRefundProps {
 
 function useButtonRefundController({ screen }: ButtonRefundProps) {
   const navigation = useNavigation<IropsParams>();
+  const isFocused = useIsFocused();
+  const awaitsLogin = useRef(false);
   const { redirectRefundsToWeb, showRefundButton } = useStorefront();
   const { lastName, reservationCode, transactionId } = useFlightDetail().currentFlight;
   const { isCommercial, typeDisclaimerEffect } = useIropsViewModel({
@@ -29,6 +33,9 @@ function useButtonRefundController({ screen }: ButtonRefundProps) {
   const { isLoggedInAndIsNationalCurrency, isRefundable, isValidatingRefund } = useRefundsEligibility({
     involuntaryExchange: true,
     isCommercial,
+    onLogin: () => {
+      awaitsLogin.current = true;
+    },
   });
   const startVisit = useVisit(reservationCode);
 
@@ -58,6 +65,15 @@ function useButtonRefundController({ screen }: ButtonRefundProps) {
       transactionId,
     });
   };
+
+  // Back from the login that the refund has asked for.
+  const goOn = useEffectEvent(() => {
+    if (awaitsLogin.current && isLoggedInAndIsNationalCurrency) ctaOnPress();
+    awaitsLogin.current = false;
+  });
+  useEffect(() => {
+    if (isFocused) goOn();
+  }, [isFocused]);
   return { ctaOnPress, isLoading: isValidatingRefund, showRefundButton };
 }
 

@@ -7,7 +7,10 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { openContact } from '@/core/navigation/openContact';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useProfileViewModel } from '@/member/profile/useProfileViewModel';
+import { openLogin } from '@/member/session/tellLapse';
 import { useSessionToken } from '@/member/session/useSessionToken';
+import { showDialog } from '@/platform/dialog';
+import { openAddress } from '@/platform/links';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { tripPage } from '../shell/tripPage';
@@ -31,10 +34,12 @@ interface Refund {
   isCommercial?: boolean;
   /** Asks by itself, as the screen of the tickets does; otherwise only a press asks. */
   automaticFetch?: boolean;
+  /** The traveller leaves to log in, and will be back. */
+  onLogin?: () => void;
 }
 
 /** What the tickets of the current trip would give back. All who ask share one answer. */
-function useQuoteRefund({ automaticFetch = false, ...about }: Refund) {
+function useQuoteRefund({ automaticFetch = false, involuntaryExchange, isCommercial }: Refund) {
   const { currentFlight } = useFlightDetail();
   const { getMemberInfo } = useProfileViewModel();
   return useQuery({
@@ -42,7 +47,7 @@ function useQuoteRefund({ automaticFetch = false, ...about }: Refund) {
     meta: { of: 'trip' },
     queryFn: (): Promise<RefundQuote> => {
       const { email, name } = getMemberInfo();
-      return quoteRefund(currentFlight, { ...about, member: { email, name } });
+      return quoteRefund(currentFlight, { involuntaryExchange, isCommercial, member: { email, name } });
     },
     enabled: automaticFetch && currentFlight.reservationCode !== '',
     staleTime: QUOTE_HOLDS_FOR,
@@ -60,8 +65,8 @@ export function useRefundsEligibility(refund: Refund) {
   const navigation = useNavigation();
   const translate = useTranslate();
   const { addToast } = useToast();
-  const isLoggedInAndIsNationalCurrency =
-    isLoggedIn && currentFlight.currency?.currencyCode === 'MXN' && !redirectRefundsToWeb;
+  const isRefundedHere = currentFlight.currency?.currencyCode === 'MXN' && !redirectRefundsToWeb;
+  const isLoggedInAndIsNationalCurrency = isLoggedIn && isRefundedHere;
 
   /** Tells why there is no refund: nobody has answered, or the answer was a no. */
   const tellRefusal = (answer?: RefundQuote): void => {
@@ -77,6 +82,23 @@ export function useRefundsEligibility(refund: Refund) {
       });
   };
 
+  const offerLogin = (): void =>
+    showDialog({
+      title: translate('IROPS_REFUNDS_LOG_IN_TITLE'),
+      message: translate('IROPS_REFUNDS_LOG_IN'),
+      buttons: [
+        { text: translate('GENERAL_CANCEL'), style: 'cancel' },
+        { text: translate('IROPS_REFUNDS_ON_WEB'), onPress: () => void openAddress(tripPage()) },
+        {
+          text: translate('ZQR_LOG_IN_LOG_IN'),
+          onPress: () => {
+            refund.onLogin?.();
+            openLogin();
+          },
+        },
+      ],
+    });
+
   return {
     quote: data,
     isFetching,
@@ -91,8 +113,8 @@ export function useRefundsEligibility(refund: Refund) {
       const { data: answer, isError: hasFailed } = await refetch({ cancelRefetch: false });
       const quote = hasFailed ? undefined : answer;
       if (!quote?.isEligible) tellRefusal(quote);
-      else if (!isLoggedInAndIsNationalCurrency)
-        showAlertRedirect(isLoggedIn ? undefined : 'IROPS_REFUNDS_LOG_IN');
+      else if (!isLoggedIn && isRefundedHere) offerLogin();
+      else if (!isRefundedHere) showAlertRedirect();
       return { isEligible: quote?.isEligible ?? false, reason: quote?.reason ?? 'NO_ANSWER' };
     },
   };

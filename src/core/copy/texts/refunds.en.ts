@@ -55,7 +55,9 @@ export const refundsEn = {
   // The way into a refund
   IROPS_BEST_MATCH_REFUND: 'Ask for a refund',
   IROPS_REFUNDS_NO_ANSWER: 'We couldn’t check whether your trip can be refunded. Try again.',
-  IROPS_REFUNDS_LOG_IN: 'To get your refund here, log in first. You can also ask for it on our website.',
+  IROPS_REFUNDS_LOG_IN_TITLE: 'Log in to get your refund',
+  IROPS_REFUNDS_LOG_IN: 'We’ll bring you right back here. You can also ask for it on our website.',
+  IROPS_REFUNDS_ON_WEB: 'Continue on the website',
   IROPS_REFUNDS_NOT_ELIGIBLE_TITLE: 'This trip can’t be refunded here',
   IROPS_REFUNDS_NOT_ELIGIBLE:
     'Your fare doesn’t include refunds, or your tickets have been used or refunded already. Contact us if you have questions.',

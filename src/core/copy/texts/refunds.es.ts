@@ -57,8 +57,9 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
 
   IROPS_BEST_MATCH_REFUND: 'Pedir un reembolso',
   IROPS_REFUNDS_NO_ANSWER: 'No pudimos revisar si tu viaje se puede reembolsar. Inténtalo de nuevo.',
-  IROPS_REFUNDS_LOG_IN:
-    'Para recibir tu reembolso aquí, primero inicia sesión. También puedes pedirlo en nuestro sitio web.',
+  IROPS_REFUNDS_LOG_IN_TITLE: 'Inicia sesión para tu reembolso',
+  IROPS_REFUNDS_LOG_IN: 'Después volverás aquí mismo. También puedes pedirlo en nuestro sitio web.',
+  IROPS_REFUNDS_ON_WEB: 'Continuar en el sitio web',
   IROPS_REFUNDS_NOT_ELIGIBLE_TITLE: 'Este viaje no se puede reembolsar aquí',
   IROPS_REFUNDS_NOT_ELIGIBLE:
     'Tu tarifa no incluye reembolsos, o tus boletos ya se usaron o reembolsaron. Contáctanos si tienes dudas.',

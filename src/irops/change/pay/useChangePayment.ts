@@ -7,7 +7,7 @@ import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/naviga
 import { useNavigation } from '@/core/navigation/navigation';
 import { AncillariesScreens, PaymentScreens, RootStackScreens } from '@/core/navigation/routes';
 import { ServiceFailure } from '@/core/requests/failure';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { routeLabel } from '@/core/text/signs';
 import { useStayingToast } from '@/design-system/components/toasts/useStayingToast';
 import type { CheckoutOutcome } from '@/payments/checkout/pay';
@@ -20,6 +20,7 @@ import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import type { CardRecord } from '@/payments/model/cardRecord';
 import { isSavedCard } from '@/payments/model/converters';
 import type { PaymentParams } from '@/payments/routes';
+import { typedCardForgotten } from '@/payments/store/typedCardsSlice';
 import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSelector';
 import type { ExchangeOutcome } from '../../exchange/exchangeOutcome';
 import { ExchangeReasons, exchangeContents, exchangePurchase } from '../../exchange/exchangePurchase';
@@ -54,6 +55,7 @@ export function useChangePayment() {
   const notice = useScreeningNotice();
   const serviceError = useStayingToast();
   const [card, keepCard] = useState<CardRecord>();
+  const dispatch = useAppDispatch();
   const [isOver, setIsOver] = useState(false);
   const costs = products?.cart;
   const isFree = costs?.flightChangesTotal === 0;
@@ -95,6 +97,9 @@ export function useChangePayment() {
     else if (isFree) serviceError.show({ text2: 'IROPS_MODIFY_TRIP_ERROR_SERVICE' });
     else {
       setIsOver(true);
+      // Another try begins with the flights.
+      dispatch(typedCardForgotten(exchange.reservationCode));
+      keepCard(undefined);
       displayPaymentError('', {
         customTitle: 'IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT',
         customSubtitle: mayBeCharged(outcome.failure)
