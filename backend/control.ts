@@ -88,13 +88,13 @@ export function createControl(backend: Backend): Hono {
       trips: { lastName: 'GARCIA', codes: fixtureCodes },
       members: world
         .of(members)
-        .map(({ accountNumber, email, firstName, lastName, born, password, tier }) => ({
+        .map(({ accountNumber, email, firstName, lastName, born, hasNoLevel, password, tier }) => ({
           accountNumber,
           email,
           password,
           name: `${firstName} ${lastName}`,
           born,
-          tier,
+          tier: hasNoLevel ? 'none' : tier,
         })),
       securityCodes: OUTCOMES_BY_CODE,
       services: backend.services,

@@ -18,15 +18,17 @@ export function useAddTripErrors() {
     const texts: CmsError | undefined = isRefusal(failure)
       ? await getCmsError(failure.reason)
       : { title: translate('TH_ADD_TRIP_NO_ANSWER_TITLE'), subtitle: translate('TH_ADD_TRIP_NO_ANSWER') };
+    const close = { text: texts?.buttonTitle || translate('GENERAL_CLOSE'), onPress: onClose };
     showDialog({
       title: texts?.title || translate('TH_ADD_TRIP_ERROR_TITLE'),
       message: texts?.subtitle || translate('TH_ADD_TRIP_ERROR'),
-      buttons: [
-        { text: texts?.buttonTitle || translate('GENERAL_CLOSE'), onPress: onClose },
-        ...(onRetry && !isRefusal(failure)
-          ? [{ text: translate('GENERAL_ERROR_BUTTON_TRY'), onPress: onRetry }]
-          : []),
-      ],
+      buttons:
+        onRetry && !isRefusal(failure)
+          ? [
+              { ...close, style: 'cancel' },
+              { text: translate('GENERAL_ERROR_BUTTON_TRY'), onPress: onRetry },
+            ]
+          : [close],
     });
   };
   return { displayAddTripError };
