@@ -137,7 +137,7 @@ test('nobody reads that nothing was charged after an answer that cannot be read'
   typeCard('123');
   backend.next('purchaseIrops', { status: 200, body: '' });
   await press('Pay $800 MXN');
-  await screen.findByText(/If your card shows a charge/);
+  await screen.findAllByText(/don’t pay again/);
 });
 
 test('who has had the money back on another device meanwhile pays nothing, and is led to the trip', async () => {

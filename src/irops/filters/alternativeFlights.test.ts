@@ -99,3 +99,16 @@ test('of a round trip the way back counts too, but not for the order', () => {
   expect(extractDepartureAirports([late, early])).toEqual(['MEX', 'CUN', 'MEX', 'CUN']);
   expect(extractArrivalAirports(late.legs)).toEqual(['CUN', 'MEX']);
 });
+
+test.each([OrderBy.RECOMMENDED, OrderBy.DURATION])(
+  'of trips with the same way out the quicker return is first: %s',
+  (orderBy) => {
+    const out = option('MEX-CUN 03-10T07:00 95');
+    const trips = ['CUN-MID-MEX 03-12T07:00 310', 'CUN-MEX 03-12T18:00 120'].map((text) => ({
+      text,
+      legs: [out, option(text)],
+    }));
+    const dateReturn = '2027-03-12';
+    expect(getFilteredFlightsVoluntary({ ...ANY, dateReturn, orderBy }, trips)[0]?.text).toBe(trips[1]?.text);
+  },
+);

@@ -14,6 +14,7 @@ import { ANA, logIn } from '@/testing/member';
 import { withoutPausesBetweenLooks } from '@/testing/payments';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
+import { ButtonRefund } from './ButtonRefund';
 import { useRefundsEligibility } from './useRefundsEligibility';
 
 withoutPausesBetweenLooks();
@@ -21,6 +22,9 @@ withoutPausesBetweenLooks();
 function Flow() {
   return useStorefront(true).isSuccess && <IropsStack />;
 }
+
+const Nothing = () => null;
+const WithRefund = () => useStorefront(true).isSuccess && <ButtonRefund screen="FlightSummary" />;
 
 const press = (name: string | RegExp): void => {
   fireEvent.press(screen.getByRole('button', { name }));
@@ -343,4 +347,19 @@ test.each([
   });
   expect(answer?.isEligible).toBe(isEligible);
   if (told) expect(screen.getByText(told)).toBeOnTheScreen();
+});
+
+test('a visitor may log in on the way to a refund, and comes out at it', async () => {
+  await addTrip('CANC29');
+  openTrip('CANC29');
+  const { navigation } = renderScreen(<WithRefund />, {
+    screens: { TicketsToRefund: Nothing, Modal: Nothing },
+  });
+  fireEvent.press(await screen.findByRole('button', { name: 'Ask for a refund' }));
+  await screen.findByText('Continue on the website');
+  press('Log in');
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Modal'));
+  await logIn(ANA);
+  act(() => navigation.goBack());
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('TicketsToRefund'), { timeout: 4000 });
 });
