@@ -88,7 +88,6 @@ export function useRefundsEligibility(refund: Refund) {
       message: translate('IROPS_REFUNDS_LOG_IN'),
       buttons: [
         { text: translate('GENERAL_CANCEL'), style: 'cancel' },
-        { text: translate('IROPS_REFUNDS_ON_WEB'), onPress: () => void openAddress(tripPage()) },
         {
           text: translate('ZQR_LOG_IN_LOG_IN'),
           onPress: () => {
@@ -96,6 +95,7 @@ export function useRefundsEligibility(refund: Refund) {
             openLogin();
           },
         },
+        { text: translate('IROPS_REFUNDS_ON_WEB'), onPress: () => void openAddress(tripPage()) },
       ],
     });
 
