@@ -2,6 +2,7 @@ import { BASEURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
 import { aList, aRecord, aRecordWithAny, aText, maybe } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { toLegRecord } from '@/reservation/model/sentLegs';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { inelegibilityEventByLeg, logCheckinErrorEvent } from '@/telemetry/checkin/events';
 import type { ElegibilityRecord } from '../models/Elegibility';
@@ -23,6 +24,7 @@ export const elegibilityTransformer = {
   ) => ({
     bookedLegCollection: currentFlight.bookedLegCollection
       .filter(({ legCode }) => currentFlight.isLegInOperatingWindow(now, legCode, timeOperatingWindow))
+      .map(toLegRecord)
       .map((leg) => ({
         ...leg,
         segments: leg.segments.map((segment) => ({

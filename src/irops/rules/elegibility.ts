@@ -2,7 +2,8 @@ import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { aFlag, aRecordWithAny, aText } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import type { LegRecord, PassengerRecord } from '@/reservation/model/record';
+import type { PassengerRecord } from '@/reservation/model/record';
+import { toLegRecord } from '@/reservation/model/sentLegs';
 import { getIropsType } from '@/telemetry/requests/attributes';
 import type { Disruption } from './disruption';
 
@@ -13,7 +14,7 @@ type Affected = Partial<
 
 /** The whole reservation, with the affected flight as it stands now. */
 export function toApiModel(trip: FlightDetail, affected: Affected) {
-  const legs: LegRecord[] = JSON.parse(JSON.stringify(trip.bookedLegCollection));
+  const legs = trip.bookedLegCollection.map(toLegRecord);
   const segment = legs
     .flatMap(({ segments }) => segments)
     .find(({ segmentCode }) => affected.segmentCode && segmentCode === affected.segmentCode);
@@ -34,7 +35,7 @@ export function toApiModel(trip: FlightDetail, affected: Affected) {
     isNewBF: trip.isNewBF,
     isStandBy: trip.isStandBy,
     lastName: trip.lastName,
-    oldBookedLegCollection: trip.oldBookedLegCollection,
+    oldBookedLegCollection: trip.oldBookedLegCollection.map(toLegRecord),
     otherAirlineReservationCode: trip.otherAirlineReservationCode,
     passengerNumbers: trip.passengerNumbers,
     passengers: trip.passengers.map((passenger: PassengerRecord) => ({ ...passenger, isEmployee })),

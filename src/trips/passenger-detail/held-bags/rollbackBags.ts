@@ -6,6 +6,7 @@ import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { ExtraRecord } from '@/reservation/model/record';
 import { isHeld, isOnSegments, Passenger } from '@/reservation/model/reservationPassenger';
+import { toSegmentRecord } from '@/reservation/model/sentLegs';
 
 /** Carrier and number at the end of a segment's code: "_0047". */
 const FLIGHT_NUMBER_LENGTH = 5;
@@ -16,7 +17,7 @@ const legOf = (leg: LegUIModel) => ({
     departureDate: segment.departureDateTime,
     origin: segment.departureAirport,
     destination: segment.arrivalAirport,
-    ...segment,
+    ...toSegmentRecord(segment),
   })),
 });
 
