@@ -104,6 +104,8 @@ const cases: Case[] = [
     },
     'CUN_MEX',
   ],
+  ['a flight in the air gives way to one that can be missed', () => nearest('FLYN22', 'CONX21'), 'TIJ_CUN'],
+  ['but not to one of tomorrow', () => nearest('FLYN22', 'CKIN02'), 'MEX_MID'],
   ['nothing left to fly', () => nearest('PAST06', 'BROK14'), undefined],
   [
     'the leg on which the traveller is',

@@ -68,6 +68,15 @@ const cases: Case[] = [
     ],
   ],
   [
+    'a diverted flight lands where its status says; a part of a through flight says nothing',
+    () => [
+      facts('CKIN02', 0, undefined, { [toCancun]: { arrivalAirport: 'MID' } })?.arrival.airport,
+      facts('CKIN02', 0, undefined, { [toCancun]: { departureAirport: 'CUN', arrivalAirport: 'HAV' } })
+        ?.arrival.airport,
+    ],
+    ['MID', 'CUN'],
+  ],
+  [
     'a flight that is called on time, and leaves 25 minutes later, is late',
     () =>
       [{ status: 'OnTime', departureDifferenceInMinutes: '25' }, { status: 'Scheduled' }].map(
