@@ -35,7 +35,8 @@ function minutesToDeparture(now: number, { facts, leg }: LegState): number | nul
   const counted = currentMinutes(now, leg.remainingTimeToDeparture, leg.lastUpdated);
   const next = leg.getNextDeparture(now);
   const isFirst = next === leg.getFirstSegment();
-  if (counted === null || !next || (isFirst && !facts?.departure.formerDateTime)) return counted;
+  const isAsBooked = !facts?.departure.formerDateTime && !facts?.hasNewSchedule;
+  if (counted === null || !next || (isFirst && isAsBooked)) return counted;
   const expected = next.minutesToDeparture(now);
   return Math.abs(expected - counted) > 1 ? expected : counted;
 }

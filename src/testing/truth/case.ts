@@ -29,6 +29,9 @@ export const WORDS: Record<string, string> = {
   ...{ Flown: 'flown', Arrived: 'flown', Landed: 'flown', PastFlight: 'flown' },
 };
 
+/** Nobody is told of a schedule change of fewer minutes. */
+export const WORTH_A_WORD = 30;
+
 /** Minutes, by what the flight is held against. */
 export const movedBy = ({ departs, fate, heldAgainst }: Fact): number =>
   fate === 'cancelled' ? 0 : (departs - heldAgainst) / MINUTE;

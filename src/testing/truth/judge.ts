@@ -4,7 +4,7 @@ import { tripStateOf } from '@/reservation/model/tripState';
 import { fetchFLightDetail } from '@/reservation/services/fetchFLightDetail';
 import { judgeCheckin, judgeSales } from './beforeFlight';
 import type { Case, Contradiction } from './case';
-import { movedBy, WORDS, wordOf } from './case';
+import { movedBy, WORDS, WORTH_A_WORD, wordOf } from './case';
 import { judgeBanner, judgeHome, judgeTracker } from './onHome';
 import { judgeCard, judgeLeg } from './onTrip';
 import type { Plan } from './plan';
@@ -34,8 +34,8 @@ export async function judge(plan: Plan): Promise<Judgement> {
   };
   const holdWord: Case['holdWord'] = (who, status, fact) => {
     const [said, truth] = [WORDS[status] ?? 'as planned', wordOf(fact, now)];
-    // A schedule change of a few minutes is not worth a word, and nobody without a connection hears of a take-off.
-    const isSmall = fact.isChanged && Math.abs(movedBy(fact)) < 30 && said === 'as planned';
+    // Nobody without a connection hears of a take-off.
+    const isSmall = fact.isChanged && Math.abs(movedBy(fact)) < WORTH_A_WORD && said === 'as planned';
     const isOpen =
       (isSmall && ['early', 'late'].includes(truth)) ||
       (truth === 'in the air' && (offline > 0 || (said === 'late' && movedBy(fact) > 0)));

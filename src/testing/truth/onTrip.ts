@@ -4,7 +4,7 @@ import { flightNumberOf } from '@/reservation/model/LegUIModel';
 import type { LegState } from '@/reservation/model/tripState';
 import { tripCardOf } from '@/trips/list/card/tripCard';
 import type { Case } from './case';
-import { aboutCard, currentOf, movedBy, timesOf } from './case';
+import { aboutCard, currentOf, movedBy, timesOf, WORTH_A_WORD } from './case';
 import { MINUTE, timeAt } from './flights';
 import type { Fact } from './prepare';
 import { isBroken, isGone } from './prepare';
@@ -28,9 +28,13 @@ export function judgeLeg(
     flights.map((fact) => `${fact.name} ${timesOf(fact)}`),
   );
   hold(
-    'trip: how far the flights have moved, and from when',
-    told.map((flight) => `${flight.movedBy} ${flight.planned.departure.slice(11, 16)}`),
-    flights.map((fact) => `${movedBy(fact)} ${timeAt(fact.departs - movedBy(fact) * MINUTE, fact.from)}`),
+    'trip: how far the flights ahead have moved, and from when',
+    told.flatMap(({ isFlown, movedBy: minutes, planned }) =>
+      isFlown ? [] : `${minutes} ${planned.departure.slice(11, 16)}`,
+    ),
+    flights.flatMap((fact) =>
+      isGone(fact) ? [] : `${movedBy(fact)} ${timeAt(fact.departs - movedBy(fact) * MINUTE, fact.from)}`,
+    ),
   );
   hold(
     'trip: flights that the traveller has flown',
@@ -106,9 +110,11 @@ export function judgeCard(about: Case): void {
   if (status === 'Cancelled') hold('card: its badge calls a flight canceled that goes', isLost(shown), true);
   else if (next && !isBroken(flights)) {
     // Far ahead a leg is called by the first of its flights that a schedule change has moved.
-    const isLater = flights.some((each) => each !== next && each.isChanged) && movedBy(next) === 0;
+    const isLater =
+      flights.some((each) => each !== next && each.isChanged) && Math.abs(movedBy(next)) < WORTH_A_WORD;
     if (!isLater) holdWord('card', status, next);
-    if (next.fate === 'ahead' && movedBy(next)) hold('card: minutes of the delay', minutes, movedBy(next));
+    if (!isLater && next.fate === 'ahead' && movedBy(next))
+      hold('card: minutes of the delay', minutes, movedBy(next));
   }
   const flying =
     plan.travellers +
