@@ -2,7 +2,6 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { resetAtLogout } from '@/member/store/resetAtLogout';
 import type { SavedPassenger } from '../model/cartAnswer';
-import { resetToInitialState } from './bookingFormSlice';
 
 /** What is known of somebody who flies: only what was entered, and nothing that stands in. */
 export interface KnownPassenger extends SavedPassenger {
@@ -24,7 +23,6 @@ const slice = createSlice({
       state.passengers = payload;
     },
   },
-  extraReducers: (builder) => builder.addCase(resetToInitialState, () => initialState),
 });
 
 export const { setKnownPassengers } = slice.actions;
