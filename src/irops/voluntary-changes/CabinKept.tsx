@@ -1,3 +1,4 @@
+import styled from 'styled-components/native';
 import { useMinute } from '@/core/dates/useMinute';
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import { routeLabel } from '@/core/text/signs';
@@ -23,11 +24,17 @@ export function CabinKept({ fareFamily = '' }: { fareFamily?: string }) {
     routeLabel(departureAirport, arrivalAirport),
   );
   return (
-    <Alert
-      alertType="completed"
-      copyID="IROPS_FARE_OPTIONS_UPGRADE_KEPT"
-      copyIDOptions={{ flights: names.join(', ') }}
-      textType="callout1"
-    />
+    <Note>
+      <Alert
+        alertType="completed"
+        copyID="IROPS_FARE_OPTIONS_UPGRADE_KEPT"
+        copyIDOptions={{ flights: names.join(', ') }}
+        textType="callout1"
+      />
+    </Note>
   );
 }
+
+const Note = styled.View`
+  padding-top: 8px;
+`;
