@@ -147,7 +147,7 @@ export function HeldReviewAndPay() {
           kind="empty"
           icon="SystemAmenitiesCreditCard24"
           title={isUnsold ? 'TH_NEXT_UNSOLD' : 'TH_NEXT_UNPAID_EXPIRED'}
-          detail={isUnsold ? 'TH_NEXT_UNSOLD_DESC' : 'TH_HELD_EXPIRED_DESC'}
+          detail={isUnsold ? 'TH_HELD_UNSOLD_DESC' : 'TH_HELD_EXPIRED_DESC'}
         />
       </FlowScreen>
     );

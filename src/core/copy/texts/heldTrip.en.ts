@@ -14,6 +14,7 @@ export const heldTripEn = {
   TH_HELD_NOTICE: 'You have {{time}} left to pay. Until then we’re holding your trip.',
   TH_HELD_ACCEPT: 'I accept the terms and conditions',
   TH_RP_TERMS_CONDITIONS_LINK: '<linkTag>Read the terms and conditions</linkTag>',
+  TH_HELD_UNSOLD_DESC: 'You can no longer take one of its flights. Contact us and we’ll help you.',
   TH_HELD_EXPIRED_DESC: 'This reservation may no longer be valid. Contact us and we’ll help.',
   TH_HELD_NOTHING_TO_PAY: 'Nothing to pay',
   TH_HELD_NOTHING_TO_PAY_DESC: 'This trip is no longer waiting for a payment.',

@@ -16,6 +16,7 @@ export const heldTripEs: Record<keyof typeof heldTripEn, string> = {
   TH_HELD_NOTICE: 'Tienes {{time}} para pagar. Mientras tanto, apartamos tu viaje.',
   TH_HELD_ACCEPT: 'Acepto los términos y condiciones',
   TH_RP_TERMS_CONDITIONS_LINK: '<linkTag>Leer los términos y condiciones</linkTag>',
+  TH_HELD_UNSOLD_DESC: 'Ya no puedes tomar uno de sus vuelos. Contáctanos y te ayudaremos.',
   TH_HELD_EXPIRED_DESC: 'Es posible que esta reserva ya no esté vigente. Contáctanos y te ayudamos.',
   TH_HELD_NOTHING_TO_PAY: 'No hay nada que pagar',
   TH_HELD_NOTHING_TO_PAY_DESC: 'Este viaje ya no tiene un pago pendiente.',
