@@ -10,7 +10,7 @@ import { storedToken } from '@/member/session/storedLogin';
 import { retrieveSessionIDPromise } from '@/member/session/useSessionID';
 import { backend } from '@/testing/backend';
 import { settle } from '@/testing/lifecycle';
-import { ANA, lapse, logIn } from '@/testing/member';
+import { lapse, logIn } from '@/testing/member';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import type { SavedPassenger } from './model/cartAnswer';
 import { PassengerGender } from './passengers/defaultPassenger';
@@ -101,12 +101,12 @@ function type(label: string, texts: string[]): void {
     fireEvent.changeText(screen.getAllByLabelText(label)[at] ?? screen.root, text);
 }
 
-async function logInElsewhere(): Promise<void> {
+async function logInElsewhere({ accountNumber, password } = MEMBERS.ANA): Promise<void> {
   const stop = followOtherWindows();
   const sessionId = (await retrieveSessionIDPromise()).data?.session_id ?? '';
-  const credentials = { account: ANA, password: MEMBERS.ANA.password };
+  const credentials = { account: accountNumber, password };
   const { token } = await sendLogin({ credentials, sessionId, type: 'Init' });
-  const stored = { accountNumber: ANA, passwordPolicyMet: true, sessionId, token };
+  const stored = { accountNumber, passwordPolicyMet: true, sessionId, token };
   await storedToken.write({ ...stored, timeToExpire: Date.now() + 600_000 });
   await act(async () => onOtherWindow());
   await waitFor(() => expect(readState().profileSlice.isLogeedIn).toBe(true));
@@ -121,7 +121,7 @@ async function lapseForGood(): Promise<void> {
 const EVENTS: Record<string, () => unknown> = {
   'a step back': () => undefined,
   'a login': () => logIn(),
-  'a login in another window': logInElsewhere,
+  'a login in another window': () => logInElsewhere(),
   'a login that lapses': () => logIn().then(lapseForGood),
   'an edited search': () => searchAnew({ day: 33 }),
   'another return day': () => searchAnew({ returnDay: 38 }),
@@ -192,7 +192,7 @@ test.each([
 
 test.each([
   ['over it', () => fireEvent.press(screen.getByText(/^Log in/)), () => logIn()],
-  ['in another window', () => undefined, logInElsewhere],
+  ['in another window', () => undefined, () => logInElsewhere()],
 ])('a login %s while a name is being typed takes nobody’s place', async (_where, cover, log) => {
   ({ session } = await selectBooking());
   const navigation = await open('ReviewItinerary');
@@ -235,4 +235,13 @@ test('a member whose login lapses still flies, with all of the profile, and is f
   await act(async () => navigation.goBack());
   fireEvent.press(await screen.findByText(/^Ana/));
   expect(screen.getByRole('radio', { name: /^Ana/ })).toBeChecked();
+});
+
+test('whoever logs in elsewhere after another member’s login has lapsed gets nothing of that booking', async () => {
+  await tellAirline();
+  await logIn();
+  await lapse();
+  await logInElsewhere(MEMBERS.G);
+  expect(readState().bookingForm.passengersWithProfile).toEqual({ adults: [], childs: [], infants: [] });
+  expect(readState().knownPassengers.passengers).toEqual([]);
 });

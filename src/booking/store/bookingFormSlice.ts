@@ -144,14 +144,15 @@ const slice = createSlice({
   },
   extraReducers: (builder) =>
     builder.addCase(stateRestored, (state, { meta, payload }) => {
-      const { isLogeedIn = false } = (payload.profileSlice ?? {}) as { isLogeedIn?: boolean };
+      const login = (payload.profileSlice ?? {}) as { isLogeedIn?: boolean; isLoginUnread?: boolean };
       const isOver = Date.parse(routeOf(state).departureDate) < meta.now - DAY_MS;
       const isOfMember = Object.values(state.passengersWithProfile).some((people) =>
         people.some(({ id }) => id),
       );
       if (isOver) Object.assign(state, newSearch);
       // Whoever comes next must not find the people of a member whose login is gone.
-      else if (isOfMember && !isLogeedIn) state.passengersWithProfile = newSearch.passengersWithProfile;
+      else if (isOfMember && !login.isLogeedIn && !login.isLoginUnread)
+        state.passengersWithProfile = newSearch.passengersWithProfile;
       showParty(state);
     }),
 });

@@ -18,9 +18,16 @@ function expectsLogin(): boolean {
 
 const member = (): string | undefined => readMemberSession()?.accountNumber;
 
+/** Logs the member in. What somebody else had in progress when their login lapsed is none of this member's business. */
+export function beginSession(accountNumber: string): void {
+  const { lapsedMember } = readState().profileSlice;
+  if (lapsedMember && lapsedMember !== accountNumber) getStore().dispatch(setSession(false));
+  getStore().dispatch(setSession(true));
+}
+
 function takeUp({ accountNumber, passwordPolicyMet }: StoredToken): void {
   writeLoginEntry({ accountNumber, passwordPolicyMet });
-  getStore().dispatch(setSession(true));
+  beginSession(accountNumber);
   provideMemberSession({ accountNumber, lastName: '', travelers: [], getToken });
 }
 

@@ -7,15 +7,14 @@ import {
   ProfileScreens,
   RootStackScreens,
 } from '@/core/navigation/routes';
-import { getStore, readState } from '@/core/store/access';
 import { logUserProperties } from '@/telemetry/analytics/userProperties';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { setIdentifyFullStory } from '@/telemetry/replayIdentity';
-import { setSession } from '../../store/profileSlice';
 import { transformAccountNumber } from '../accountNumber';
 import { readLoginEntry, writeLoginEntry } from '../loginEntry';
 import { provideMemberSession, readMemberSession } from '../memberSession';
 import { refusalOf } from '../refusal';
+import { beginSession } from '../restoreSession';
 import type { Credentials, StoredCredentials } from '../storedLogin';
 import { storedBiometricUser, storedCredentials } from '../storedLogin';
 import { freeTodosMutex } from '../todosMutex';
@@ -34,11 +33,8 @@ type LoginOutcome = { isSuccess: true; accountNumber: string } | { isSuccess: fa
 function openSession(accountNumber: string): void {
   const root = rootNavigation();
   const isSignUp = root?.currentScreen() === AuthenticationNavigatorViews.SIGN_UP_CONFIRMATION;
-  // What somebody else had in progress when their login lapsed is none of this member's business.
-  const { lapsedMember } = readState().profileSlice;
-  if (lapsedMember && lapsedMember !== accountNumber) getStore().dispatch(setSession(false));
   // The flag comes first: the member's stack exists only once it is set.
-  getStore().dispatch(setSession(true));
+  beginSession(accountNumber);
   if (readMemberSession()?.accountNumber !== accountNumber)
     provideMemberSession({ accountNumber, lastName: '', travelers: [], getToken: getMemberToken });
   logUserProperties('login');
