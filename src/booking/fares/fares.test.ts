@@ -82,6 +82,38 @@ describe('the flights of a search', () => {
     const left = model.filterByDepartureTime([...flights, new Flight()], [[start, end]]);
     expect(left.map((flight) => flight.getFlightDetails().departureTime)).toEqual(expected);
   });
+
+  test.each([
+    ['recommended', 'short, long, dear, stop'],
+    ['duration', 'dear, short, long, stop'],
+    ['departureEarly', 'stop, short, long, dear'],
+    ['departureLate', 'dear, long, short, stop'],
+    ['arrivalEarly', 'dear, long, stop, short'],
+    ['arrivalLate', 'short, stop, long, dear'],
+  ] as const)('by "%s" they stand as %s', (order, expected) => {
+    const flights = [
+      { legCode: 'long', leaves: '09:00', lands: '14:00', minutes: 180, price: 2000 },
+      { legCode: 'stop', leaves: '06:00', lands: '15:00', minutes: 300, price: 1000 },
+      { legCode: 'dear', leaves: '12:00', lands: '13:40', minutes: 100, price: 3000 },
+      { legCode: 'short', leaves: '08:00', lands: '16:00', minutes: 170, price: 2000 },
+    ].map(({ lands, leaves, legCode, minutes, price }) => {
+      const segments = [
+        { departureDateTime: `2027-05-10T${leaves}:00`, arrivalDateTime: `2027-05-10T${lands}:00` },
+      ];
+      return new Flight({
+        legCollection: [
+          {
+            legCode,
+            totalFlightDuration: minutes,
+            segments: legCode === 'stop' ? [...segments, ...segments] : segments,
+          },
+        ],
+        fares: [{ fareFamily: 'MAIN_BASIC', currency: { totalPreview: price } }],
+      });
+    });
+    const sorted = model.sortBy(flights, order, 'MAIN', NEWER.cabins);
+    expect(sorted.map((flight) => flight.getFirstLeg()?.legCode).join(', ')).toBe(expected);
+  });
 });
 
 describe('two fares on one level', () => {

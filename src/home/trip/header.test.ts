@@ -1,6 +1,8 @@
 import { englishAtStart } from '@/core/copy/englishAtStart';
 import { translate } from '@/core/copy/translate';
+import { TypeReservation } from '@/core/reservation/heldReservation';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { ReservationInput } from '@/reservation/model/ReservationModel';
 import type { Case } from '@/reservation/model/testing';
 import { aTrip, check, DAY, HOUR, MINUTE, withCoupons, withPassengers } from '@/reservation/model/testing';
 import { toApiModel } from '../meal/useEligibilityMealPreSelect';
@@ -68,6 +70,13 @@ const withoutLeg = (lost: number): FlightDetail =>
     })),
   }));
 
+/** STBY11, whose first flight lands after the second has left. */
+const missing = (change: ReservationInput = {}): FlightDetail => {
+  const [first, second] = aTrip('STBY11').legCollection[0]?.segments ?? [];
+  const late = { estimatedArrivalTime: second?.arrivalDateTime };
+  return aTrip('STBY11', () => change, { [first?.segmentCode ?? '']: late });
+};
+
 const cases: Case[] = [
   ['no trip', headOf(), 'none'],
   [
@@ -105,6 +114,12 @@ const cases: Case[] = [
     'to be paid',
     headOf(aTrip('HOLD03')),
     expect.stringMatching(/^unpaid · Pay to keep your flight · ZQ 921/),
+  ],
+  ['a missed connection', headOf(missing()), expect.stringMatching(/^missed · /)],
+  [
+    'which comes after what is still to be paid',
+    headOf(missing({ typeReservation: TypeReservation.ONHOLD })),
+    expect.stringMatching(/^unpaid · /),
   ],
   ['cancelled', headOf(aTrip('CANC04')), 'cancelled · Your flight is canceled · Cancelled ZQ 175'],
   [
