@@ -7,7 +7,7 @@ for (const theme of THEMES) {
   }) => {
     await chooseTheme(page, theme);
     await logIn(page, MEMBERS.G);
-    await expect(page.getByText('42k of 80k', { exact: true })).toBeVisible();
+    await expect(page.getByText('of 80k', { exact: true })).toBeVisible();
 
     await button(page, 'Gold').click();
     await expect(page.getByRole('heading', { name: 'On your way to Platinum' }).last()).toBeVisible();

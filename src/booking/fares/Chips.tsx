@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { chipFill, chipInk } from '@/design-system/components/selection/chosen';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
 interface ChipProps {
@@ -36,7 +37,6 @@ export const Chips = styled.View`
   gap: 8px;
 `;
 
-// Not in the buttons' blue, which belongs to the next step.
 const Pill = styled(Touchable)<{ $isActive: boolean }>`
   flex-grow: 1;
   flex-shrink: 1;
@@ -46,12 +46,10 @@ const Pill = styled(Touchable)<{ $isActive: boolean }>`
   gap: 4px;
   padding: 0 6px;
   border-radius: 22px;
-  background-color: ${({ theme: { colors }, $isActive }) =>
-    $isActive ? colors.Text.TextPrimary : colors.Background.Background1};
+  background-color: ${({ theme, $isActive }) => chipFill(theme, $isActive)};
 `;
 
 const Label = styled(TextBase)<{ $isActive: boolean }>`
   flex-shrink: 1;
-  color: ${({ theme: { colors }, $isActive }) =>
-    $isActive ? colors.Background.Background0 : colors.Text.TextPrimary};
+  color: ${({ theme, $isActive }) => chipInk(theme, $isActive)};
 `;

@@ -2,6 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { cardFrame } from '@/design-system/components/selection/chosen';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 
@@ -52,8 +53,7 @@ const Frame = styled(Touchable)<{ $isDisabled: boolean; $isSelected: boolean }>`
   overflow: hidden;
   border-width: 2px;
   border-radius: ${CORNER_RADIUS}px;
-  border-color: ${({ theme: { colors }, $isSelected }) =>
-    $isSelected ? colors.Elements.UIRoseAX : colors.Background.Background1};
+  border-color: ${({ theme, $isSelected }) => cardFrame(theme, $isSelected)};
   background-color: ${({ theme }) => theme.colors.Background.Background1};
   opacity: ${({ $isDisabled }) => ($isDisabled ? 0.6 : 1)};
 `;

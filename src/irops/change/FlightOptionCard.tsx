@@ -5,7 +5,7 @@ import { asIs, useTranslate } from '@/core/copy/translate';
 import { formatPriceCurrency } from '@/core/money/money';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Column, Divider } from '@/design-system/components/flow/cards';
-import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
@@ -68,8 +68,7 @@ export function FlightOptionCard({ isRecommended, option }: FlightOptionCardProp
 
 function RecommendedLegInfoBasic({ legInfo, legNumber }: { legInfo: LegEntry; legNumber?: number }) {
   const openDetails = useLegDetails();
-  const InfoLeg =
-    useBreakpoint() === Breakpoint.high ? MemoizedReravoZozInfoLegBigScreen : MemoizedReravoZozInfoLeg;
+  const InfoLeg = useIsStacked() ? MemoizedReravoZozInfoLegBigScreen : MemoizedReravoZozInfoLeg;
   return (
     <Column $gap={4}>
       <InfoLeg legInfo={legInfo} indexOfLeg={0} disableIropsCurrenFlight />

@@ -2,6 +2,7 @@ import styled, { useTheme } from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Texts } from '@/design-system/components/flow/cards';
+import { cardFrame } from '@/design-system/components/selection/chosen';
 import { RadioButton } from '@/design-system/components/selection/RadioButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
@@ -62,8 +63,7 @@ const Frame = styled(Touchable)<{ $isChosen: boolean }>`
   padding: 14px;
   border-width: 2px;
   border-radius: ${CORNER_RADIUS}px;
-  border-color: ${({ theme: { colors }, $isChosen }) =>
-    $isChosen ? colors.Elements.UIRoseAX : colors.Background.Background1};
+  border-color: ${({ theme, $isChosen }) => cardFrame(theme, $isChosen)};
   background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;
 

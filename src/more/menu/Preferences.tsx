@@ -65,7 +65,7 @@ export function Preferences() {
     screen
       ? navigation.navigate(screen)
       : navigation.navigate(RootStackScreens.MODAL_NEW_FEATURES, {
-          children: <TermsAndConditionsBottomSheetCompt />,
+          children: <TermsAndConditionsBottomSheetCompt isSetting />,
         });
 
   return (

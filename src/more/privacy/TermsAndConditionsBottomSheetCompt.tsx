@@ -1,18 +1,24 @@
 import styled from 'styled-components/native';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { SheetHeading } from '@/design-system/components/flow/SheetHeading';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { SwitchButton } from '@/design-system/components/selection/SwitchButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { TOUCH_SIZE } from '@/design-system/theme/looks';
 import { useTermsAndConditionsBottomSheetController } from './useTermsAndConditionsBottomSheetController';
 
-/** Asks whether usage data may be shared. */
-export function TermsAndConditionsBottomSheetCompt() {
-  const { handleCloseModal, isRead, isSharing, setIsSharing } = useTermsAndConditionsBottomSheetController();
+/** Asks whether usage data may be shared: as a step of the first start, or as a setting, which is only closed. */
+export function TermsAndConditionsBottomSheetCompt({ isSetting = false }: { isSetting?: boolean }) {
+  const { goOn, handleCloseModal, isRead, isSharing, setIsSharing } =
+    useTermsAndConditionsBottomSheetController();
 
   return (
     <Layout>
-      <TextBase copyID="GENERAL_PRIVACY_SHEET_TITLE" textType="title3" role="heading" />
+      {isSetting ? (
+        <SheetHeading title="GENERAL_PRIVACY_SHEET_TITLE" onClose={handleCloseModal} />
+      ) : (
+        <TextBase copyID="GENERAL_PRIVACY_SHEET_TITLE" textType="title3" role="heading" />
+      )}
       <TextBase copyID="GENERAL_PRIVACY_SHEET_DESC" textType="body1" fontColor="TextSeconday" />
       <Choice>
         {isRead && (
@@ -24,7 +30,7 @@ export function TermsAndConditionsBottomSheetCompt() {
           />
         )}
       </Choice>
-      <AppButton copyID="GENERAL_BUTTONS_CONTINUE" isDisabled={!isRead} onPress={handleCloseModal} />
+      {!isSetting && <AppButton copyID="GENERAL_BUTTONS_CONTINUE" isDisabled={!isRead} onPress={goOn} />}
     </Layout>
   );
 }

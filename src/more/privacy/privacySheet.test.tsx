@@ -5,9 +5,9 @@ import { renderScreen } from '@/testing/render';
 import { TermsAndConditionsBottomSheetCompt } from './TermsAndConditionsBottomSheetCompt';
 import { getCachedTermsPreferences, TOGGLE_PRIVACY } from './termsPreferences';
 
-const open = async () => {
+const open = async (isSetting = false) => {
   vendorLog.clear();
-  renderScreen(<TermsAndConditionsBottomSheetCompt />);
+  renderScreen(<TermsAndConditionsBottomSheetCompt isSetting={isSetting} />);
   await act(async () => undefined);
 };
 
@@ -31,4 +31,12 @@ test('seeing the question is no answer yet, and an earlier no stays a no', async
   expect(screen.getByRole('switch').props.value).toBe(false);
   expect(recorded()).toEqual(['true', 'false']);
   expect(await kept()).toBe('false');
+});
+
+test('as a setting it is only closed, which answers nothing', async () => {
+  await open(true);
+  expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await act(async () => undefined);
+  expect(await kept()).toBeNull();
 });

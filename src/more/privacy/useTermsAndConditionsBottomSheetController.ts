@@ -31,13 +31,15 @@ export function useTermsAndConditionsBottomSheetController() {
     setCachedTermsPreferences(TOGGLE_PRIVACY, value);
   };
 
+  const handleCloseModal = (): void => navigation.goBack();
   return {
     isSharing,
     isRead: stored !== undefined,
     setIsSharing: choose,
-    handleCloseModal: (): void => {
+    handleCloseModal,
+    goOn: (): void => {
       choose(isSharing);
-      navigation.goBack();
+      handleCloseModal();
     },
   };
 }

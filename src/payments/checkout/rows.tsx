@@ -47,6 +47,7 @@ export function PaymentInformationOption({ card, isDisabled, label, onPress }: P
       title={asIs(label)}
       detail={card ? asIs(card.cardHolderName) : 'PAY_CARD_HINT'}
       isDisabled={isDisabled}
+      hidesChevron={label.endsWith('+')}
       isMasked
       onPress={onPress}
       testID="paymentMethodRow"

@@ -1,6 +1,6 @@
 import { useTheme } from 'styled-components/native';
 import { useMinute } from '@/core/dates/useMinute';
-import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { useFlightStatus } from '../data/useFlightStatus';
 import { legStateOf } from '../model/tripState';
 import { setStatusBgColor } from './badges/statusLooks';
@@ -16,7 +16,7 @@ export function useSimpleReravoZozController(card: CardLeg) {
   const { flightStatus } = useFlightStatus({
     legCode: card.disableIropsCurrenFlight ? undefined : leg?.legCode,
   });
-  const isBig = useBreakpoint() === Breakpoint.high;
+  const isBig = useIsStacked();
   const { facts = null, status = '' } = leg ? legStateOf(now, trip, leg) : {};
   const minutes = Number.parseInt(String(flightStatus?.departureDifferenceInMinutes), 10);
   return {

@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { chipFill } from '@/design-system/components/selection/chosen';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import CustomIcon from '@/icons/CustomIcon';
@@ -94,8 +95,7 @@ const ContainerItem = styled(Touchable)<{ $isSelected: boolean }>`
   justify-content: center;
   padding: 0 16px;
   border-radius: 22px;
-  background-color: ${({ theme: { colors }, $isSelected }) =>
-    $isSelected ? colors.Text.TextPrimary : colors.Background.Background1};
+  background-color: ${({ theme, $isSelected }) => chipFill(theme, $isSelected)};
 `;
 
 const SeatInfoButton = styled(Touchable)`

@@ -3,6 +3,7 @@ import { FlatList } from 'react-native';
 import styled from 'styled-components/native';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { cardFrame } from '@/design-system/components/selection/chosen';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
@@ -103,7 +104,7 @@ const Tile = styled(Touchable)<{ $isSelected: boolean }>`
   gap: 2px;
   width: ${WIDTH}px;
   padding: 8px 10px;
-  border: 1.5px solid ${({ theme, $isSelected }) => ($isSelected ? theme.colors.CTAs.CTAFilled : 'transparent')};
+  border: 2px solid ${({ theme, $isSelected }) => cardFrame(theme, $isSelected)};
   border-radius: ${CORNER_RADIUS}px;
   background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;

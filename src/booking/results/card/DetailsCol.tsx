@@ -1,26 +1,36 @@
 import styled from 'styled-components/native';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { Column } from '@/design-system/components/flow/cards';
+import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import CustomIcon from '@/icons/CustomIcon';
 import { LegType } from '../../fares/Flight';
 import type { SelectedItinerary } from '../../model/searchForm';
 
-/** A flight's times and airports, and what lies between them. */
+/** A flight's times and airports, and what lies between them; large letters stand one end above the other. */
 export function DetailsCol(way: SelectedItinerary) {
   const { cities, differenceInDays, hours, iatas, legType, stopsData } = way;
+  const isStacked = useIsStacked();
   const [stops, duration] = stopsData.stopsTimeLabel.split(' • ');
+  const stopsInWords = [stops, stopsData.iataStopsLabel === stops ? '' : stopsData.iataStopsLabel]
+    .filter(Boolean)
+    .join(' · ');
+  const caption = { textType: 'caption1', fontColor: 'TextSeconday' } as const;
   const end = (side: 'departure' | 'arrival') => {
-    const align = side === 'departure' ? 'left' : 'right';
-    return (
-      <End>
-        <TextBase textType="footnote" align={align}>
-          {iatas[side]}
-        </TextBase>
-        <TextBase textType="largeTitle4" align={align} hasEqualFigures maxFontScaling={1.15}>
-          {hours[side]}
-        </TextBase>
+    const align = side === 'departure' || isStacked ? 'left' : 'right';
+    const airport = (
+      <TextBase textType="footnote" align={align}>
+        {iatas[side]}
+      </TextBase>
+    );
+    const time = (
+      <TextBase textType="largeTitle4" align={align} hasEqualFigures maxFontScaling={isStacked ? 1.5 : 1.15}>
+        {hours[side]}
+      </TextBase>
+    );
+    const rest = (
+      <>
         {side === 'arrival' && differenceInDays > 0 && (
           <TextBase
             copyID={differenceInDays > 1 ? 'BKN_FLIGHTRESULTS_MORE_DAY_PLURAL' : 'BKN_FLIGHTRESULTS_NEXT_DAY'}
@@ -29,29 +39,52 @@ export function DetailsCol(way: SelectedItinerary) {
             align={align}
           />
         )}
-        <TextBase textType="caption1" fontColor="TextSeconday" align={align} numberOfLines={2}>
+        <TextBase {...caption} align={align} numberOfLines={2}>
           {cities[side]}
         </TextBase>
+      </>
+    );
+    if (isStacked)
+      return (
+        <Row>
+          {time}
+          <End>
+            {airport}
+            {rest}
+          </End>
+        </Row>
+      );
+    return (
+      <End>
+        {airport}
+        {time}
+        {rest}
       </End>
     );
   };
   return (
     <Column $gap={8}>
-      <Ends>
-        {end('departure')}
-        <Way>
-          <TextBase textType="caption1" fontColor="TextSeconday" align="center" maxFontScaling={1.3}>
-            {duration}
-          </TextBase>
-          <DottedLines />
-          <TextBase textType="caption1" fontColor="TextSeconday" align="center" maxFontScaling={1.3}>
-            {[stops, stopsData.iataStopsLabel === stops ? '' : stopsData.iataStopsLabel]
-              .filter(Boolean)
-              .join(' · ')}
-          </TextBase>
-        </Way>
-        {end('arrival')}
-      </Ends>
+      {isStacked ? (
+        <>
+          {end('departure')}
+          <TextBase {...caption}>{[duration, stopsInWords].filter(Boolean).join(' · ')}</TextBase>
+          {end('arrival')}
+        </>
+      ) : (
+        <Ends>
+          {end('departure')}
+          <Way>
+            <TextBase {...caption} align="center" maxFontScaling={1.3}>
+              {duration}
+            </TextBase>
+            <DottedLines />
+            <TextBase {...caption} align="center" maxFontScaling={1.3}>
+              {stopsInWords}
+            </TextBase>
+          </Way>
+          {end('arrival')}
+        </Ends>
+      )}
       {legType === LegType.TRANSFER && (
         <Alert alertType="warning" copyID="BKN_FLIGHTRESULTS_CHANGE_AIRPORT" />
       )}
@@ -80,6 +113,12 @@ export function DottedLines() {
 const Ends = styled.View`
   flex-direction: row;
   gap: 8px;
+`;
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 12px;
 `;
 
 const End = styled.View`

@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
+import { cardFrame } from '@/design-system/components/selection/chosen';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS, TOUCH_SIZE } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
@@ -57,7 +58,7 @@ const Card = styled.View<{ $isSelected: boolean }>`
   margin-bottom: 8px;
   border-radius: ${CORNER_RADIUS}px;
   border-width: ${({ $isSelected }) => ($isSelected ? 2 : 0)}px;
-  border-color: ${({ theme }) => theme.colors.Elements.UIRoseAX};
+  border-color: ${({ theme, $isSelected }) => cardFrame(theme, $isSelected)};
   background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;
 

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import styled from 'styled-components/native';
+import styled, { css } from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { useNearAirports } from '@/core/cms/airports/useNearAirports';
 import type { Copy } from '@/core/copy/translate';
@@ -8,8 +8,9 @@ import { asIs, useTranslate } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Card, Column } from '@/design-system/components/flow/cards';
 import { FormError } from '@/design-system/components/forms/FormError';
+import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { DISABLED_OPACITY } from '@/design-system/theme/looks';
+import { DISABLED_OPACITY, TOUCH_SIZE } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { useArrivalAirports } from '../../start-up/arrivalAirports';
 import { useOriginAirports } from '../../start-up/originAirports';
@@ -27,7 +28,7 @@ interface FlightsODSelectionProps {
   onPress: (end: 'departure' | 'arrival') => void;
 }
 
-/** Origin and destination, and the control that swaps them. */
+/** Origin and destination, and the control that swaps them: between the two, or beside them in large letters. */
 export function FlightsODSelection({ copy, onPress, problem }: FlightsODSelectionProps) {
   const translateNow = useTranslate();
   const { city, isDisableSwap, isGeolocation, onChangeFlights, route, unserved } =
@@ -36,10 +37,11 @@ export function FlightsODSelection({ copy, onPress, problem }: FlightsODSelectio
     from: city(route.departure) || route.departure,
     to: city(unserved) || unserved,
   });
+  const isStacked = useIsStacked();
   const message = problem ?? (unserved && asIs(notServed));
   return (
     <Column>
-      <Pair>
+      <Pair $isStacked={isStacked}>
         <Airport
           label="BKN_SEARCHFLIGHTS_DESTINATION_ORIGIN"
           code={route.departure}
@@ -52,6 +54,7 @@ export function FlightsODSelection({ copy, onPress, problem }: FlightsODSelectio
           disabled={isDisableSwap}
           onPress={onChangeFlights}
           $isOff={isDisableSwap}
+          $isStacked={isStacked}
         >
           <CustomIcon name="SystemLeftRightArrow16" />
         </Swap>
@@ -79,12 +82,14 @@ interface AirportProps {
 }
 
 function Airport({ city, code, isArrival = false, isNearest, label, onPress }: AirportProps) {
-  const align = isArrival ? 'right' : 'left';
+  const isStacked = useIsStacked();
+  const isAtRight = isArrival && !isStacked;
   return (
     <End
       testID={isArrival ? 'bknHome_btn_destination' : 'bknHome_btn_origin'}
       onPress={onPress}
-      $isArrival={isArrival}
+      $isAtRight={isAtRight}
+      $isStacked={isStacked}
     >
       <Label>
         <TextBase copyID={label} textType="caption1" fontColor="TextSeconday" />
@@ -101,7 +106,7 @@ function Airport({ city, code, isArrival = false, isNearest, label, onPress }: A
       <TextBase
         copyID={code ? asIs(city) : 'BKN_SEARCHFLIGHTS_DESTINATION_CHOOSE'}
         fontColor="TextSeconday"
-        align={align}
+        align={isAtRight ? 'right' : 'left'}
         numberOfLines={2}
       />
     </End>
@@ -154,15 +159,16 @@ function useFlightsODSelectionController(copy: EditCopy) {
   };
 }
 
-const Pair = styled(Card)`
-  flex-direction: row;
+const Pair = styled(Card)<{ $isStacked: boolean }>`
+  flex-direction: ${({ $isStacked }) => ($isStacked ? 'column' : 'row')};
   padding: 0px;
 `;
 
-const End = styled(Touchable)<{ $isArrival: boolean }>`
-  flex: 1;
-  align-items: ${({ $isArrival }) => ($isArrival ? 'flex-end' : 'flex-start')};
-  padding: ${({ $isArrival }) => ($isArrival ? '16px 16px 16px 4px' : '16px 4px 16px 16px')};
+const End = styled(Touchable)<{ $isAtRight: boolean; $isStacked: boolean }>`
+  flex: ${({ $isStacked }) => ($isStacked ? 'none' : 1)};
+  align-items: ${({ $isAtRight }) => ($isAtRight ? 'flex-end' : 'flex-start')};
+  padding: ${({ $isAtRight }) => ($isAtRight ? '16px 16px 16px 4px' : '16px 4px 16px 16px')};
+  ${({ $isStacked }) => $isStacked && css`padding-right: ${TOUCH_SIZE + 32}px;`}
 `;
 
 const Label = styled.View`
@@ -171,11 +177,21 @@ const Label = styled.View`
   gap: 4px;
 `;
 
-const Swap = styled(Touchable)<{ $isOff: boolean }>`
+const Swap = styled(Touchable)<{ $isOff: boolean; $isStacked: boolean }>`
   align-items: center;
   align-self: center;
   justify-content: center;
   border-radius: 22px;
   opacity: ${({ $isOff }) => ($isOff ? DISABLED_OPACITY : 1)};
   background-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
+  ${({ $isStacked }) =>
+    $isStacked &&
+    css`
+      position: absolute;
+      z-index: 1;
+      top: 50%;
+      right: 16px;
+      margin-top: -${TOUCH_SIZE / 2}px;
+      transform: rotate(90deg);
+    `}
 `;

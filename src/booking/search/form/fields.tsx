@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Texts } from '@/design-system/components/flow/cards';
+import { chipFill, chipInk } from '@/design-system/components/selection/chosen';
 import { toggleState } from '@/design-system/components/selection/toggleState';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
@@ -84,16 +85,13 @@ const Pills = styled.View`
   gap: 8px;
 `;
 
-// Not in the buttons' blue: on this screen that belongs to the search.
 const Pill = styled(Touchable)<{ $isActive: boolean }>`
   justify-content: center;
   padding: 0px 20px;
   border-radius: 22px;
-  background-color: ${({ theme: { colors }, $isActive }) =>
-    $isActive ? colors.Text.TextPrimary : colors.Background.Background1};
+  background-color: ${({ theme, $isActive }) => chipFill(theme, $isActive)};
 `;
 
 const PillText = styled(TextBase)<{ $isActive: boolean }>`
-  color: ${({ theme: { colors }, $isActive }) =>
-    $isActive ? colors.Background.Background0 : colors.Text.TextPrimary};
+  color: ${({ theme, $isActive }) => chipInk(theme, $isActive)};
 `;

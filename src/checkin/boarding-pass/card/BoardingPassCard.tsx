@@ -6,7 +6,7 @@ import { asIs, useTranslate } from '@/core/copy/translate';
 import { formatDateReravoZoz, getDateOfDate, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { PassengerType } from '@/core/reservation/passengerType';
 import { UNKNOWN } from '@/core/text/signs';
-import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { useBreakpoint, useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { TextColor } from '@/design-system/components/text/textColor';
 import CustomIcon from '@/icons/CustomIcon';
@@ -122,12 +122,56 @@ export function BoardingPassCard(props: PropsWithChildren<BoardingPassCardProps>
   );
 }
 
+/** When and where the flight goes; in large letters one end stands above the other. */
 function Flight({ facts, flight }: { facts: PassFacts; flight: string }) {
   const translate = useTranslate();
   const { city } = useAirports();
   const shift = dayShiftOf(facts.daysLater, translate);
   const formerTime = timeFormatReravoZoz(facts.formerDeparture);
   const terminal = facts.terminal && translate('TH_LEG_TERMINAL', { terminal: facts.terminal });
+  const isStacked = useIsStacked();
+  // Beside the code, its city and time need the room; the letters are large enough as they are.
+  const code = (airport: string) => (
+    <TextBase textType="largeTitle2" maxFontScaling={isStacked ? 1 : LARGEST}>
+      {airport}
+    </TextBase>
+  );
+  const departure = (
+    <End $isAtRight={isStacked}>
+      <TextBase fontColor="TextSeconday" align={isStacked ? 'right' : 'left'}>
+        {city(facts.origin)}
+      </TextBase>
+      <Line>
+        <Time dateTime={facts.departure} isOff={facts.isVoid} />
+        {formerTime !== '' && (
+          <TextBase
+            role="img"
+            accessibilityLabel={translate('TH_LEG_FORMER_TIME', { time: formerTime })}
+            textType="caption1"
+            fontColor="TextSeconday"
+            textDecorationLine="line-through"
+          >
+            {formerTime}
+          </TextBase>
+        )}
+      </Line>
+    </End>
+  );
+  const arrival = (
+    <End $isAtRight>
+      <TextBase fontColor="TextSeconday" align="right">
+        {city(facts.destination)}
+      </TextBase>
+      <Line>
+        <Time dateTime={facts.arrival} isOff={facts.isVoid} />
+        {shift && (
+          <TextBase role="img" accessibilityLabel={shift.spoken} textType="caption2">
+            {shift.text}
+          </TextBase>
+        )}
+      </Line>
+    </End>
+  );
   return (
     <Stub $isTop>
       <Row>
@@ -137,51 +181,32 @@ function Flight({ facts, flight }: { facts: PassFacts; flight: string }) {
         </View>
         {facts.status !== '' && <LegStatusBadge status={facts.status} movedBy={facts.movedBy} />}
       </Row>
-      <View>
-        <Way>
-          <TextBase textType="largeTitle2" maxFontScaling={LARGEST}>
-            {facts.origin}
-          </TextBase>
-          <Track />
-          <CustomIcon name="SystemPlane24" />
-          <Track />
-          <TextBase textType="largeTitle2" maxFontScaling={LARGEST}>
-            {facts.destination}
-          </TextBase>
-        </Way>
-        <Row>
-          <End>
-            <TextBase fontColor="TextSeconday">{city(facts.origin)}</TextBase>
-            <Line>
-              <Time dateTime={facts.departure} isOff={facts.isVoid} />
-              {formerTime !== '' && (
-                <TextBase
-                  role="img"
-                  accessibilityLabel={translate('TH_LEG_FORMER_TIME', { time: formerTime })}
-                  textType="caption1"
-                  fontColor="TextSeconday"
-                  textDecorationLine="line-through"
-                >
-                  {formerTime}
-                </TextBase>
-              )}
-            </Line>
-          </End>
-          <End $isAtRight>
-            <TextBase fontColor="TextSeconday" align="right">
-              {city(facts.destination)}
-            </TextBase>
-            <Line>
-              <Time dateTime={facts.arrival} isOff={facts.isVoid} />
-              {shift && (
-                <TextBase role="img" accessibilityLabel={shift.spoken} textType="caption2">
-                  {shift.text}
-                </TextBase>
-              )}
-            </Line>
-          </End>
-        </Row>
-      </View>
+      {isStacked ? (
+        <View>
+          <Way>
+            {code(facts.origin)}
+            {departure}
+          </Way>
+          <Way>
+            {code(facts.destination)}
+            {arrival}
+          </Way>
+        </View>
+      ) : (
+        <View>
+          <Way>
+            {code(facts.origin)}
+            <Track />
+            <CustomIcon name="SystemPlane24" />
+            <Track />
+            {code(facts.destination)}
+          </Way>
+          <Row>
+            {departure}
+            {arrival}
+          </Row>
+        </View>
+      )}
     </Stub>
   );
 }

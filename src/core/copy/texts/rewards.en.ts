@@ -46,7 +46,6 @@ export const rewardsEn = {
   ZQR_TRACKER_TITANIO_MAINTAIN: 'You’ve reached Titanium',
   ZQR_TRACKER_PAL_MAINTAIN: 'You’re at our highest level',
   ZQR_REWARDS_LEVEL_REACHED: 'You’ve reached the goal.',
-  ZQR_REWARDS_REACHED_OF: '{{reached}} of {{goal}}',
   ZQR_REWARDS_FLIGHTS: 'Flights',
   ZQR_REWARDS_FLIGHTS_TO_NEXT: 'Flights to the next level',
   ZQR_REWARDS_PROGRESS_NOT_LOADED: 'We couldn’t load your progress',

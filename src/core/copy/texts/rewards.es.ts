@@ -48,7 +48,6 @@ export const rewardsEs: Record<keyof typeof rewardsEn, string> = {
   ZQR_TRACKER_TITANIO_MAINTAIN: 'Ya eres Titanio',
   ZQR_TRACKER_PAL_MAINTAIN: 'Estás en nuestro nivel más alto',
   ZQR_REWARDS_LEVEL_REACHED: 'Ya llegaste a la meta.',
-  ZQR_REWARDS_REACHED_OF: '{{reached}} de {{goal}}',
   ZQR_REWARDS_FLIGHTS: 'Vuelos',
   ZQR_REWARDS_FLIGHTS_TO_NEXT: 'Vuelos para el siguiente nivel',
   ZQR_REWARDS_PROGRESS_NOT_LOADED: 'No pudimos cargar tu avance',

@@ -6,7 +6,6 @@ export const tierBenefitsEn = {
   ZQR_COMPARE_WITH: '{{benefit}}: included',
   ZQR_COMPARE_WITHOUT: '{{benefit}}: not included',
   ZQR_EARN_TIER_BOOK: 'Book a flight',
-  ZQR_EARN_TIER_OF: 'of {{goal}}',
   ZQR_REDEEMABLE_ALL: 'Enough for any of our rewards',
   ZQR_REDEEMABLE_ERROR_PROCESSING: 'We couldn’t open this reward. Try again later.',
   ZQR_REDEEMABLE_MISSING: '{{points}} to go',

@@ -8,7 +8,6 @@ export const tierBenefitsEs: Record<keyof typeof tierBenefitsEn, string> = {
   ZQR_COMPARE_WITH: '{{benefit}}: incluido',
   ZQR_COMPARE_WITHOUT: '{{benefit}}: no incluido',
   ZQR_EARN_TIER_BOOK: 'Reservar un vuelo',
-  ZQR_EARN_TIER_OF: 'de {{goal}}',
   ZQR_REDEEMABLE_ALL: 'Te alcanza para cualquier recompensa',
   ZQR_REDEEMABLE_ERROR_PROCESSING: 'No pudimos abrir esta recompensa. Inténtalo más tarde.',
   ZQR_REDEEMABLE_MISSING: 'Te faltan {{points}}',

@@ -31,6 +31,8 @@ interface FlowRowProps {
   /** Makes a button of the whole row, with a chevron. Its children then hold nothing that can be pressed. */
   onPress?: () => void;
   isDisabled?: boolean;
+  /** Of a title that ends with a sign of its own. */
+  hidesChevron?: boolean;
   /** Its children go below the texts when these need the width; in large letters unless said otherwise. */
   wraps?: boolean;
   testID?: string;
@@ -53,6 +55,7 @@ export function FlowRow({
   isMasked = false,
   onPress,
   isDisabled = false,
+  hidesChevron = false,
   wraps: isAskedToWrap,
   testID,
   titleTestID,
@@ -85,7 +88,9 @@ export function FlowRow({
         )}
       </Texts>
       {children}
-      {onPress && !isDisabled && <CustomIcon name="SystemControlsChevronright24" testID={chevronTestID} />}
+      {onPress && !isDisabled && !hidesChevron && (
+        <CustomIcon name="SystemControlsChevronright24" testID={chevronTestID} />
+      )}
     </Row>
   );
   if (!onPress) return row;

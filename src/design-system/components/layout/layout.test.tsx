@@ -6,7 +6,7 @@ import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import { getTotalWidthByCols } from './grid';
 import type { GridCell } from './gridCell';
 import { LayoutRow } from './LayoutRow';
-import { Breakpoint, useBreakpoint } from './useBreakpoint';
+import { Breakpoint, useBreakpoint, useIsStacked } from './useBreakpoint';
 
 const Box = styled.View<GridCell>``;
 
@@ -18,6 +18,7 @@ function onPhone(width: number, fontScale = 1): void {
 const show = (element: ReactElement) => render(<ThemeScope name="dark">{element}</ThemeScope>);
 
 const BreakpointReader = () => <View testID={useBreakpoint()} />;
+const EndsReader = () => <View testID={useIsStacked() ? 'stacked' : 'side by side'} />;
 
 function cellWidths(): (number | undefined)[] {
   const row = screen.toJSON();
@@ -101,4 +102,15 @@ test.each([
   onPhone(390, fontScale);
   show(<BreakpointReader />);
   expect(screen.getByTestId(step)).toBeTruthy();
+});
+
+test.each([
+  [320, 1, 'side by side'],
+  [320, 1.3, 'stacked'],
+  [390, 1.3, 'side by side'],
+  [390, 1.5, 'stacked'],
+])('on a phone %d wide, with letters times %d, the ends of a way stand %s', (width, fontScale, place) => {
+  onPhone(width, fontScale);
+  show(<EndsReader />);
+  expect(screen.getByTestId(place)).toBeTruthy();
 });

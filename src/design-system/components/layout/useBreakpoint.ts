@@ -11,5 +11,15 @@ export function useBreakpoint(): Breakpoint {
   return fontScale >= 1.2 ? Breakpoint.medium : Breakpoint.default;
 }
 
+/** Of two times in letters of the usual size, and of all that stands between and beside them. */
+const TIMES_WIDTH = 136;
+const REST_WIDTH = 180;
+
+/** Whether the two ends of a way, in large letters, have no room side by side and stand one above the other. */
+export function useIsStacked(): boolean {
+  const { fontScale, width } = useFrame();
+  return fontScale >= 1.5 || width < TIMES_WIDTH * fontScale + REST_WIDTH;
+}
+
 /** A phone so narrow that what stands side by side on others has no room for it. */
 export const useIsNarrow = (): boolean => useFrame().width < 350;

@@ -1,9 +1,8 @@
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { useFrame } from '@/platform/frame';
 import { FlightTravelComponent } from '@/reservation/leg-card/flight/FlightTravelComponent';
 import { LegEnd } from '@/reservation/leg-card/flight/LegEnd';
 import type { LegWords } from '@/reservation/leg-card/legWords';
@@ -11,14 +10,9 @@ import type { LegWords } from '@/reservation/leg-card/legWords';
 /** Room for "12 h 30 min" on one line; a former time beside a date gives way to it. */
 const WAY_WIDTH = 68;
 
-/** Of the two times in letters of the usual size, and of all that stands between and beside them. */
-const TIMES_WIDTH = 136;
-const REST_WIDTH = 180;
-
 /** When and where the traveller flies next; large letters stand one end above the other. */
 export function NextFlight({ next }: { next: LegWords }) {
-  const { fontScale, width } = useFrame();
-  const isLarge = useBreakpoint() === Breakpoint.high || width < TIMES_WIDTH * fontScale + REST_WIDTH;
+  const isLarge = useIsStacked();
   return (
     <Flight $isLarge={isLarge}>
       <End>
