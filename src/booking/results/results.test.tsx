@@ -262,7 +262,7 @@ test('no return before the departure; after another return day the departure is 
   await pressOne(cards()[0]);
   expect(days()[0]).toHaveTextContent(/Unavailable/);
   // The departure lands at 13:30.
-  for (const card of cards()) expect(card).toHaveTextContent(/CUN(1[4-9]|2\d):/);
+  for (const card of cards()) expect(card).toHaveTextContent(/(1[4-9]|2\d):\d\dCUN/);
   await pressOne(days()[2]);
   await waitFor(() => expect(cards().length).toBeGreaterThan(0));
   await pressOne(cards()[0]);

@@ -40,6 +40,10 @@ export const Track = styled.View`
   background-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
 `;
 
+export const Ends = styled.View`
+  gap: 8px;
+`;
+
 /** The times of both ends stand in one line, also where only one city needs two. */
 export const End = styled.View<{ $isAtRight?: boolean }>`
   flex: 1;

@@ -23,6 +23,7 @@ import {
   Dash,
   Dashes,
   End,
+  Ends,
   Facts,
   Holder,
   Line,
@@ -182,7 +183,7 @@ function Flight({ facts, flight }: { facts: PassFacts; flight: string }) {
         {facts.status !== '' && <LegStatusBadge status={facts.status} movedBy={facts.movedBy} />}
       </Row>
       {isStacked ? (
-        <View>
+        <Ends>
           <Way>
             {code(facts.origin)}
             {departure}
@@ -191,7 +192,7 @@ function Flight({ facts, flight }: { facts: PassFacts; flight: string }) {
             {code(facts.destination)}
             {arrival}
           </Way>
-        </View>
+        </Ends>
       ) : (
         <View>
           <Way>
