@@ -4,6 +4,7 @@ import { changeReservation, reservationOf } from '@backend/reservations/reservat
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { reopenPayment } from '@/payments/checkout/pay';
 import { forgetPayments } from '@/payments/checkout/paymentState';
+import { reloadTrip } from '@/payments/checkout/reloadTrip';
 import { removeAllTrips } from '@/reservation/data/removing/removeTrips';
 import { readReservation } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -176,6 +177,19 @@ test('after a charge without an answer nobody is asked to pay again, not even wh
   await screen.findByText(PAID);
   expect(chargedAmounts()).toEqual([5800]);
   expect(readReservation({ lastName: 'GARCIA', pnr: 'HOLD03' })?.chargeSentAt).toBeUndefined();
+});
+
+test('a trip that shows its payment late does not ask for it again meanwhile', async () => {
+  const held = () => readReservation({ lastName: 'GARCIA', pnr: 'HOLD03' });
+  await open();
+  backend.next('paymentsOnHold', { status: 200, body: {} });
+  await payTyped();
+  await screen.findByText(PAID);
+  await settle();
+  expect(tripStateOf(Date.now(), new FlightDetail(held())).current?.step).toMatchObject({ isInDoubt: true });
+  changeReservation('HOLD03', backend.world, (record) => ({ ...record, typeReservation: 'PAID' }));
+  await act(() => reloadTrip(new FlightDetail(held())));
+  expect(held()?.chargeSentAt).toBeUndefined();
 });
 
 test('a trip that cannot be fetched is not told as paid', async () => {

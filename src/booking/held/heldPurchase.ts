@@ -18,7 +18,8 @@ import { formatDateToBillCybersource, isSavedCard, lastFourOf } from '@/payments
 import type { CardLine, PaymentLine } from '@/payments/model/paymentLines';
 import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines';
 import { noteCharge } from '@/reservation/data/noteCharge';
-import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { readReservation } from '@/reservation/data/reservationCache';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { currencyProductsOf } from './heldPrices';
 import type { HeldReceipt } from './routes';
 
@@ -186,6 +187,7 @@ export function heldPurchase(press: Press): Omit<Purchase<HeldReceipt>, 'id' | '
     securityCode,
   );
   const cardLine = lines.find(isCardLine);
+  const note = noteCharge(reservationCode);
   let session: SessionToken | undefined;
 
   return {
@@ -221,6 +223,11 @@ export function heldPurchase(press: Press): Omit<Purchase<HeldReceipt>, 'id' | '
         });
     },
     ...lookingUp(trip, charged),
-    note: noteCharge(reservationCode),
+    note,
+    // The reservation may still be held for a while, and must not ask to be paid again.
+    onOutcome: ({ kind }) => {
+      const held = new FlightDetail(readReservation({ lastName, pnr: reservationCode }));
+      if (kind === 'done' && held.isOnHold()) note(Date.now());
+    },
   };
 }

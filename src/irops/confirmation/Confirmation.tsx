@@ -55,6 +55,7 @@ function ConfirmationComponent({ manage, navigation, route }: Props) {
       onPress={goToTrip}
     />
   );
+  const booked = controller.canCheckIn ? 'IROPS_CONFIRMATION_SUCCESS_MESSAGE' : 'IROPS_CONFIRMATION_MESSAGE';
   const header = (
     <HeaderIrops
       title="IROPS_CONFIRMATION_HEADER"
@@ -80,6 +81,20 @@ function ConfirmationComponent({ manage, navigation, route }: Props) {
       </>
     );
 
+  if (outcome.isLate && legs.length === 0)
+    return (
+      <>
+        {header}
+        <FlowScreen footer={toTrip}>
+          <Outcome
+            kind="warning"
+            title="IROPS_CONFIRMATION_NOT_LOADED_TITLE"
+            detail="IROPS_CONFIRMATION_LATE"
+          />
+        </FlowScreen>
+      </>
+    );
+
   return (
     <>
       {header}
@@ -88,8 +103,8 @@ function ConfirmationComponent({ manage, navigation, route }: Props) {
           kind="done"
           title="IROPS_CONFIRMATION_SUCCESS_HEADER"
           titleOptions={{ firstName: controller.firstName }}
-          detail={controller.canCheckIn ? 'IROPS_CONFIRMATION_SUCCESS_MESSAGE' : 'IROPS_CONFIRMATION_MESSAGE'}
-          detailOptions={{ ...controller.cities, count: legs.length || 1 }}
+          detail={legs.length > 0 ? booked : undefined}
+          detailOptions={{ ...controller.cities, count: legs.length }}
         />
         {legs.length === 0 && (
           <PaymentNotice title="IROPS_CONFIRMATION_NOT_LOADED_TITLE" text="IROPS_CONFIRMATION_NOT_LOADED" />

@@ -29,6 +29,11 @@ export interface Replacement {
   charged?: Charged;
 }
 
+/** The service's own note of an exchange that it has booked. */
+const EXCHANGED = /(?:IROPS|EXCH).* APP \d{12}HRS/;
+export const exchangesOf = ({ remarks }: FlightDetail): number =>
+  remarks.filter(({ text }) => EXCHANGED.test(text)).length;
+
 /** Everybody who had paid for a seat has one on each of the new flights. */
 const areSeated = (trip: FlightDetail, seatInfo: readonly SeatInfo[]): boolean =>
   seatInfo.every(({ newSegment, seats }) => {
@@ -110,6 +115,7 @@ export async function concludeExchange({
     reservationCode: before.reservationCode,
     lastName: before.lastName,
     legCodes: bookedLegs.map(({ legCode }) => legCode),
+    isLate: after !== undefined && bookedLegs.length === 0 && exchangesOf(after) <= exchangesOf(before),
     reattachment: {
       hasPaidBaggage,
       hasPaidExtras,

@@ -13,7 +13,7 @@ import type { IropsPnr } from '@/reservation/store/reserveFlowSlice';
 import { getRemarks } from '../rules/remarks';
 import { affectedLegsOf, segmentCodesOf } from './affectedLegs';
 import type { Replacement } from './concludeExchange';
-import { concludeExchange } from './concludeExchange';
+import { concludeExchange, exchangesOf } from './concludeExchange';
 import type { ExchangeOutcome } from './exchangeOutcome';
 import type { ExchangeCard } from './fetchPurchaseIrops';
 import { fetchPurchaseIrops } from './fetchPurchaseIrops';
@@ -33,11 +33,6 @@ const TIMED_OUT_MS = 25_000;
 
 /** An exchange can be paid once, whatever its flights. */
 export const exchangeContents = ({ id }: IropsPnr): string => JSON.stringify(['exchange', id]);
-
-/** The service's own note of an exchange that it has booked. */
-const EXCHANGED = /(?:IROPS|EXCH).* APP \d{12}HRS/;
-const exchangesOf = ({ remarks }: FlightDetail): number =>
-  remarks.filter(({ text }) => EXCHANGED.test(text)).length;
 
 /** How the driver finds out what became of an unanswered exchange. It may keep this for long, so no card is in it. */
 const lookingUp = (replacement: Replacement): Pick<Purchase<ExchangeOutcome>, 'recover' | 'wasPaid'> => ({
@@ -92,6 +87,7 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
     },
   };
 
+  const note = noteCharge(trip.reservationCode);
   let sentAt = 0;
 
   return {
@@ -155,6 +151,9 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
     },
     isUnknown: () => Date.now() - sentAt >= TIMED_OUT_MS,
     ...lookingUp(replacement),
-    note: noteCharge(trip.reservationCode),
+    note,
+    onOutcome: (outcome) => {
+      if (outcome.kind === 'done' && outcome.answer?.isLate) note(Date.now());
+    },
   };
 }

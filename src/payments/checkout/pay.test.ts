@@ -142,6 +142,23 @@ test.each([
   expect(lockOf('ABC123').state).toBe(state);
 });
 
+test.each([
+  ['within a quarter of an hour stays closed', 14, 'unknown', 'unknown', 1],
+  ['later can be paid again, with a key of its own, and stays noted', 16, undefined, 'open', 2],
+])('what may have been paid and does not show %s', async (_name, minutes, kind, state, count) => {
+  const noted: (number | undefined)[] = [];
+  const { fields, keys } = purchase([failure(200)], {
+    note: (sentAt) => noted.push(sentAt),
+    wasPaid: async () => false,
+  });
+  await pay(fields);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
+  expect((await reopenPayment('ABC123', 'a bag'))?.kind).toBe(kind);
+  expect([lockOf('ABC123').state, noted.length]).toEqual([state, 1]);
+  await pay(fields);
+  expect(new Set(keys).size).toBe(count);
+});
+
 test('what is paid stays closed until a payment opens again, and what is unknown until it is known', async () => {
   const { fields, keys } = purchase(
     [failure()],

@@ -3,6 +3,7 @@ import { isRefusal, ServiceFailure } from '@/core/requests/failure';
 import { getStore } from '@/core/store/access';
 import { saysNo } from '@/core/validation/expected';
 import { createUuid } from '@/platform/uuid';
+import { mayBePaid } from '@/reservation/model/nextStep';
 import { typedCardForgotten } from '../store/typedCardsSlice';
 import type { Lock, ShownCard } from './paymentState';
 import { lockOf, setLock } from './paymentState';
@@ -225,13 +226,16 @@ export async function pay<Answer>(purchase: Purchase<Answer>): Promise<CheckoutO
   const isSent = outcome.kind !== 'stopped' && (outcome.kind !== 'refused' || outcome.failure !== undefined);
   // Only of a charge that was sent can the reservation tell anything.
   // By the next look, a no in the answer and one of the reservation are two.
-  const mayFollow =
-    outcome.kind === 'unknown' && isAnswered(outcome.failure) && !saysNo(outcome.failure.body);
-  const sent = { card, note, recover, wasPaid, mayFollow };
+  const answered = outcome.kind === 'unknown' && isAnswered(outcome.failure) ? outcome.failure : undefined;
+  const mayFollow = answered !== undefined && !saysNo(answered.body);
+  const sent = { card, chargeSentAt: Date.now(), note, recover, wasPaid, mayFollow };
   const lock: Lock = { ...lockOf(id), ...(isSent && sent) };
-  if (isSent && outcome.kind !== 'unknown') void attempt(() => note?.());
-  void attempt(() => purchase.onOutcome?.(outcome));
+  // Under the same key the service could only repeat itself, and nobody could ever pay.
+  if (answered) delete lock.idempotencyKey;
   const after = lockAfter(outcome, lock, outcome.kind === 'refused' && purchase.staysOff?.(outcome.failure));
+  // What stays off may have been charged, and the trip must not ask for it after a restart either.
+  if (isSent && after.state !== 'unknown' && after.state !== 'blocked') void attempt(() => note?.());
+  void attempt(() => purchase.onOutcome?.(outcome));
   forgetCardUnlessOpen(id, after);
   if (outcome.kind !== 'stopped') void attempt(() => purchase.wipe?.());
   if (after.state === 'blocked') setLock(blockOf(id, contents), after);
@@ -255,7 +259,13 @@ export async function reopenPayment(
   if (lock.state !== 'unknown' || !lock.wasPaid) return undefined;
 
   setLock(id, { ...lock, state: 'checking' });
-  const outcome = await lookUp(lock, lock.mayFollow);
+  const hasTime = !lock.note || mayBePaid(Date.now(), lock);
+  const outcome = await lookUp(lock, lock.mayFollow && hasTime);
+  if (lock.mayFollow && outcome.kind === 'refused') {
+    // Nobody knows, and nobody is kept from paying for ever: the note on the trip has them asked first.
+    setLock(id, fresh);
+    return undefined;
+  }
   if (outcome.kind !== 'unknown') void attempt(() => lock.note?.());
   const isTold = isSame || outcome.kind === 'unknown';
   setLock(id, isTold ? lockAfter(outcome, lock) : fresh);

@@ -24,6 +24,7 @@ export interface Lock {
   idempotencyKey?: string;
   /** Of the last charge that was sent, for as long as it may have succeeded. */
   card?: ShownCard;
+  chargeSentAt?: number;
   note?: (sentAt?: number) => void;
   wasPaid?: () => Promise<boolean>;
   recover?: () => Promise<unknown>;

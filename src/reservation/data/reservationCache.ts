@@ -2,6 +2,7 @@ import type { QueryClient, QueryFunctionContext } from '@tanstack/react-query';
 import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { recordsOf } from '@/core/validation/recordModel';
+import { FlightDetail } from '../model/FlightDetail';
 import type { CouponRecord, FlightStatusBySegment, ReservationRecord } from '../model/record';
 import { FLOWN_COUPON, REFUNDED_COUPON, USED_COUPON_STATUSES } from '../model/vocabulary';
 import { fetchFLightDetail } from '../services/fetchFLightDetail';
@@ -43,10 +44,16 @@ export const readReservations = (client: QueryClient = queryClient): Reservation
 /** Has the trip list collected and ordered again; done when it is. */
 export const renewTripList = (): Promise<void> => queryClient.invalidateQueries({ queryKey: ALL_FLIGHTS });
 
+const isHeld = (record: ReservationRecord): boolean => new FlightDetail(record).isOnHold();
+
+/** Nobody wonders any more whether the charge went through: the trip was held, and now it is paid. */
+const hasSettled = (next: ReservationRecord, previous: ReservationRecord): boolean =>
+  isHeld(previous) && !isHeld(next);
+
 /** What only the app knows of a reservation; the airline's next answer must not wipe it out. */
 const withOwnNotes = (next: ReservationRecord, previous?: ReservationRecord): ReservationRecord => ({
   ...(previous?.agencyReservationCode && { agencyReservationCode: previous.agencyReservationCode }),
-  ...(previous?.chargeSentAt && { chargeSentAt: previous.chargeSentAt }),
+  ...(previous?.chargeSentAt && !hasSettled(next, previous) && { chargeSentAt: previous.chargeSentAt }),
   ...next,
   ...(previous?.totalRefunded && { isRefunded: true, totalRefunded: previous.totalRefunded }),
 });

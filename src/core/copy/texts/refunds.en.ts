@@ -133,6 +133,8 @@ export const refundsEn = {
   IROPS_CONFIRMATION_NOT_LOADED_TITLE: 'Your new flight isn’t showing yet',
   IROPS_CONFIRMATION_NOT_LOADED:
     'It’s booked, but we couldn’t load its details. Open your trip to try again.',
+  IROPS_CONFIRMATION_LATE:
+    'We’re confirming it. Please don’t change your trip again: check it in a few minutes.',
   IROPS_CONFIRMATION_OVER_TITLE: 'This change is finished',
   IROPS_CONFIRMATION_OVER: 'Your trip shows the flights that you have now.',
   IROPS_EXTRAS_UPDATED: 'On your new flight',

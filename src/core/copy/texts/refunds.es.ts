@@ -131,6 +131,7 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_CONFIRMATION_NOT_LOADED_TITLE: 'Tu nuevo vuelo aún no aparece',
   IROPS_CONFIRMATION_NOT_LOADED:
     'Está reservado, pero no pudimos cargar los detalles. Abre tu viaje para intentar de nuevo.',
+  IROPS_CONFIRMATION_LATE: 'Lo estamos confirmando. No vuelvas a cambiar tu viaje: revísalo en unos minutos.',
   IROPS_CONFIRMATION_OVER_TITLE: 'Este cambio ya terminó',
   IROPS_CONFIRMATION_OVER: 'En tu viaje están los vuelos que tienes ahora.',
   IROPS_EXTRAS_UPDATED: 'En tu nuevo vuelo',
