@@ -1,0 +1,2 @@
+// What reads a drawing from its text, see metro.config.js: in the browser it comes with the first drawing of the CMS.
+export { parse, SvgAst } from 'react-native-svg/lib/module/xml';
