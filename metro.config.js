@@ -29,6 +29,8 @@ function lighterForWeb(importer, name) {
   if (name === 'color' && /@react-navigation/.test(importer)) return { type: 'empty' };
   // Shapes that can be pressed, which floors.mjs refuses, and transformations that are no text.
   if (/\/(SvgTouchableMixin|extractTransform)$/.test(name)) return { type: 'empty' };
+  // The names of colours in a shorthand such as `border`, which floors.mjs refuses.
+  if (name === 'css-color-keywords') return { type: 'empty' };
   // What reads a drawing from its text comes with those of the CMS.
   if (name === './xml' && /ReactNativeSVG/.test(importer)) return { type: 'empty' };
   if (name === 'react-native-svg' && /CMSDrawing/.test(importer)) return ownFile('drawingReader.js');

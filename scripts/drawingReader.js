@@ -1,2 +1,4 @@
 // What reads a drawing from its text, see metro.config.js: in the browser it comes with the first drawing of the CMS.
-export { parse, SvgAst } from 'react-native-svg/lib/module/xml';
+import { parse, SvgAst } from 'react-native-svg/lib/module/xml';
+
+module.exports = { parse, SvgAst };

@@ -95,6 +95,9 @@ const missingInTheBrowser = (path, text) => [
   ...[...text.matchAll(/\bstyled\.([A-Z]\w*)/g)]
     .filter(([, name]) => !styledParts.includes(name))
     .map(([, name]) => `${path}: write styled(${name})`),
+  ...[...text.matchAll(/\b(?:solid|dashed|dotted) (?!transparent)([a-z]+);/g)].map(
+    ([, name]) => `${path}: "${name}" is no colour of the theme`,
+  ),
   ...[...text.matchAll(/\bAnimated\.(\w+List)\b/g)].map(
     ([, name]) => `${path}: write Animated.createAnimatedComponent(${name})`,
   ),
