@@ -143,7 +143,11 @@ export class AncillaryProduct extends recordModel({
     return this.currencyPerItinerary[0];
   }
 
-  /** The price of a bag on the first leg that has it. */
+  /**
+   * The price of a bag on the first leg that has it, and only there.
+   *
+   * @deprecated `currencyPerLeg` has them all.
+   */
   getFirstCurrencyPerLeg(): CurrencyPerLegProduct | undefined {
     return this.currencyPerLeg[0];
   }

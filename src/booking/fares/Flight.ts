@@ -78,7 +78,11 @@ export class Segment extends recordModel({
   subjectToGovernmentApproval: false,
   stopAirports: [] as { airport: string }[],
 }) {
-  /** The first stop, and only that, whatever the name says; `stopAirports` has them all. */
+  /**
+   * The first stop, and only that.
+   *
+   * @deprecated `stopAirports` has them all.
+   */
   getStopAirports(): { airport: string } | undefined {
     return this.stopAirports[0];
   }

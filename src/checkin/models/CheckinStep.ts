@@ -108,7 +108,11 @@ export class CheckinStep extends recordModel({
     return this.selectedLeg;
   }
 
-  /** When the leg was booked to leave, in local time; empty for a leg without flights. */
+  /**
+   * When the leg was booked to leave, in local time; empty for a leg without flights.
+   *
+   * @deprecated `tripStateOf` knows what has become of the flights since.
+   */
   getFirstSegmentDepartureTime(): string {
     return this.selectedLeg.getFirstSegment()?.departureDateTime ?? '';
   }

@@ -122,7 +122,11 @@ export class EligiblePassenger {
     return this.eligibilities.some(({ checkInAllowed }) => checkInAllowed);
   }
 
-  /** Why the passenger may not check in for the leg, by the first flight that gives a reason. */
+  /**
+   * Why the passenger may not check in for the leg, by the first flight that gives a reason; also where they may.
+   *
+   * @deprecated `getIneligibleInfoByPaxAndLeg` gives the reason of each passenger.
+   */
   getFirstIneligibilityReasonByLeg(legCode: string): string | undefined {
     return this.getInfoByLeg(legCode)?.getFirstReason();
   }
@@ -209,14 +213,22 @@ export class Elegibility {
       .filter(Boolean);
   }
 
-  /** What to tell of the leg when nobody may check in: the first passenger's reason, or one for each flight. */
+  /**
+   * The first passenger's reason where nobody may check in for the leg, or one for each of their flights.
+   *
+   * @deprecated `getIneligibleInfoByPaxAndLeg` gives the reason of each passenger.
+   */
   showIneligibleInfoByLeg(legCode: string, showAll = false): string[] {
     if (this.isSomePaxCheckinAllowed()) return [];
     const reasons = this.passengers[0]?.getInfoByLeg(legCode)?.segments.map(({ reason }) => reason) ?? [];
     return showAll ? reasons : reasons.slice(0, 1);
   }
 
-  /** The reason of the last passenger for whom the flight is full; empty when it is for nobody. */
+  /**
+   * The reason of the last passenger for whom the flight is full; empty when it is for nobody.
+   *
+   * @deprecated `getIneligibleInfoByPaxAndLeg` gives the reason of each passenger.
+   */
   getParticularReasonByLeg(legCode: string): string {
     return this.getElegibilityInfoByLeg(legCode).reduce((reason, info) => {
       if (info?.isSomeSegmentWithSeatsExceedReason()) return ERROR_SEATS_EXCEED;

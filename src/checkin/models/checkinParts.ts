@@ -157,7 +157,11 @@ export class CheckinPassenger extends recordModel({
     return this.checkinStatusBySegment.find((status) => status.segmentCode === segmentCode);
   }
 
-  /** Whether the passenger is checked in on the first flight; `getCheckinStatusBySegmentCode` takes any. */
+  /**
+   * Whether the passenger is checked in on the first flight.
+   *
+   * @deprecated `getCheckinStatusBySegmentCode` takes any flight.
+   */
   isCheckedStatusBySegment(): boolean {
     return this.checkinStatusBySegment[0]?.checkinStatus ?? false;
   }

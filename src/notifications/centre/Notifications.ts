@@ -55,6 +55,7 @@ export class Notification {
     this.dispatch(updateIsOpened({ id: this.id }));
   }
 
+  /** Takes the notification out of the list; the device keeps it. */
   setIsArchived(): void {
     this.dispatch(updateIsArchived({ id: this.id }));
   }

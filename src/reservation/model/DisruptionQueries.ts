@@ -123,7 +123,11 @@ export class DisruptionQueries extends TimeQueries {
     return this.oldLegCollection.flatMap(({ segments }) => segments.filter((segment) => segment.isSC()));
   }
 
-  /** The flight that a schedule change set on the route of the given one. */
+  /**
+   * The flight that a schedule change set on the route of the given one.
+   *
+   * @deprecated `getFlightInPlaceOf` also gives the booked one where nothing has replaced it.
+   */
   getSegmentInOldLegCollection(segmentCode?: string | null): SegmentUIModel | null {
     const segment =
       this.getSegmentBySegmentCode(segmentCode) ?? this.getSegmentByOriginDestination(segmentCode);
@@ -146,7 +150,11 @@ export class DisruptionQueries extends TimeQueries {
     return this.getChangedLegs(now, legCode).find((leg) => leg.getCancelledSegment()) ?? null;
   }
 
-  /** A schedule change has cancelled the leg. Without a code the answer is no; `isCanceled` asks for the whole trip. */
+  /**
+   * A schedule change has cancelled the leg; silent close to departure, and without a code.
+   *
+   * @deprecated `tripStateOf` knows what has become of the flights since.
+   */
   isLegCanceled(now: number, legCode?: string | null): boolean {
     return Boolean(legCode && this.getLegCanceled(now, legCode));
   }

@@ -60,14 +60,22 @@ export class FlightDetail extends JourneyQueries {
     return segmentCode ? this.getSeats([segmentCode]).filter(isPaid) : [];
   }
 
-  /** Every seat on the leg, segment by segment: despite the name, the unpaid ones too. */
+  /**
+   * Every seat on the leg, segment by segment, also those that are not paid.
+   *
+   * @deprecated `getSeatsPaidBySegmentCode` gives the paid ones.
+   */
   getSeatsPaidByLegCode(legCode?: string | null): { seatCode: string }[] {
     return this.getSegmentsIdSByLegCode(legCode).flatMap((segmentCode) =>
       this.getSeats([segmentCode]).map(({ seatCode }) => ({ seatCode })),
     );
   }
 
-  /** The OPPOSITE of its name: true when somebody has no seat on some segment. */
+  /**
+   * The OPPOSITE of its name: true when somebody has no seat on some segment.
+   *
+   * @deprecated Ask `getSeatsBySegmentCode` of each of `passengers2`.
+   */
   hasAllPassengersSeatsAssigned(): boolean {
     return this.allSegments().some(({ segmentCode }) =>
       this.passengers2.some((passenger) => passenger.getSeatsBySegmentCode(segmentCode).length === 0),

@@ -154,7 +154,11 @@ export class LegQueries extends ReservationModel {
     return this.getLegByCode(legCode)?.getFirstSegment();
   }
 
-  /** The code of the first segment, despite the name; `getFirstSegmentDataByLegCode` gives the segment. */
+  /**
+   * The code of the first segment, not the segment itself.
+   *
+   * @deprecated `getFirstSegmentDataByLegCode` gives the segment.
+   */
   getFirstSegmentByLeg(legCode?: string | null): string {
     return this.getFirstSegmentDataByLegCode(legCode)?.segmentCode ?? '';
   }
@@ -174,7 +178,11 @@ export class LegQueries extends ReservationModel {
 
   // Flight data
 
-  /** When the trip was booked to start, in local time; `getNextDepartureDate` knows what has moved since. */
+  /**
+   * When the trip was booked to start, in local time.
+   *
+   * @deprecated `tripStateOf` knows what has become of the flights since.
+   */
   getInitialDepartureDate(): string {
     return this.getFirstLeg()?.getFirstSegment()?.departureDateTime ?? '';
   }

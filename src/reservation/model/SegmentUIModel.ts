@@ -321,8 +321,9 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
   }
 
   /**
-   * What a schedule change did to this segment. "Old" is the service's word: it is the flight that the change set in
-   * its place.
+   * What a schedule change did to this segment. "Old" is the service's word for the flight that took its place.
+   *
+   * @deprecated `tripStateOf` knows what has become of the flights since.
    */
   getStatusByOldLeg(oldSegment?: SegmentUIModel | null) {
     const { departureDateTime } = this;

@@ -51,7 +51,11 @@ export class TimeQueries extends LegQueries {
     return this.legCollection.findIndex((leg) => !this.isOver(now, leg));
   }
 
-  /** Index of the first leg with a flight still to arrive, -1 without one. */
+  /**
+   * Index of the first leg with a flight still to arrive, -1 without one.
+   *
+   * @deprecated `getFirstLegAvailable` goes by what is over, as the screens do.
+   */
   getIndexLegAvailable(now: number): number {
     return this.legCollection.findIndex((leg) => leg.getAvailableSegment(now)?.isBeforeArrivalDate(now));
   }
@@ -71,19 +75,31 @@ export class TimeQueries extends LegQueries {
     return { departureAirportTimeZoneId, departureDateTime };
   }
 
-  /** The flights of the leg that have left: a list, despite the name, and some may not have arrived. */
+  /**
+   * The flights of the leg that have left: a list, and some may not have arrived.
+   *
+   * @deprecated `hasFlown` tells of one flight, by its ticket too.
+   */
   hasAnySegmentFlownArr(now: number, legCode?: string | null): SegmentUIModel[] {
     return this.getSegmentsByLegCode(legCode).filter((segment) => segment.departsAt() <= now);
   }
 
-  /** Minutes to the next departure, negative once it has passed; null for a trip without flights. */
+  /**
+   * Minutes to the next departure as the reservation counted them, negative once it has passed; null without flights.
+   *
+   * @deprecated `tripStateOf` knows what has become of the flights since.
+   */
   getRealRemainingTimeToDeparture(now: number): number | null {
     const leg = this.getFirstLegAvailable(now);
     if (leg) return currentMinutes(now, leg.remainingTimeToDeparture ?? 0, this.lastUpdated) ?? 0;
     return this.getLastLeg()?.getLastSegment()?.minutesToDeparture(now) ?? null;
   }
 
-  /** The traveller waits between the last two flights of the leg. */
+  /**
+   * The traveller waits between the last two flights of the leg; of earlier connections it knows nothing.
+   *
+   * @deprecated `getConnectionSegment` of the leg knows them all.
+   */
   isOnSegmentWithConnection(now: number, legCode?: string | null): boolean {
     const leg = this.getLegByCode(legCode);
     const [before, last] = leg?.segments.slice(-2) ?? [];
@@ -116,7 +132,11 @@ export class TimeQueries extends LegQueries {
 
   // Check-in
 
-  /** Minutes to check-in as they were stored; on standby, of the first flight that still has to wait. */
+  /**
+   * Minutes to check-in as they were stored; on standby, of the first flight that still has to wait.
+   *
+   * @deprecated `getMinutesToCheckin` counts from now.
+   */
   getRemainingTimeToCheckin(legCode?: string | null): number | null | undefined {
     const leg = this.getLegByCode(legCode);
     if (!leg || !this.isStandBy) return leg?.remainingTimeToCheckin;

@@ -66,7 +66,11 @@ export class PassengerSummary {
     return this.phones.at(-1) ?? null;
   }
 
-  /** The passenger has checked in for the flight of the summary's coupon, and has not flown yet. */
+  /**
+   * The passenger has checked in for the flight of the summary's coupon, and has not flown yet.
+   *
+   * @deprecated `checkinOf` knows every flight of the leg.
+   */
   isAlreadyCheckinInSegment(): boolean {
     return this.couponStatus === 'CKIN';
   }

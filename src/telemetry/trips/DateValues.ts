@@ -62,7 +62,11 @@ export class DateValues extends MarketValues {
     return this.isNotInbound(legCode) ? NA : departureDate(this.getLegOf({ legCode }));
   }
 
-  /** The way back's date for an item that is only looked at: the arrival of its first flight, not its departure. */
+  /**
+   * The day on which the way back's first flight arrives, not the one on which it leaves.
+   *
+   * @deprecated `getInboundDepartureDateItem` gives its departure.
+   */
   getInboundDepartureDateViewItem({ legCode }: PartOfTrip = {}): string {
     if (this.hasNoWayBack) return NA;
     if (this.isRoundTrip && legCode && this.isNotInbound(legCode)) return NA;

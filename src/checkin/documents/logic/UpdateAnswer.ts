@@ -83,13 +83,22 @@ export class UpdateDocuments {
     return this.passengers.some(({ fieldsUpdate }) => fieldsUpdate.includes('FREQUENT_FLYER_NUMBER'));
   }
 
+  /**
+   * The airline has judged some field, whether it took or refused it.
+   *
+   * @deprecated `noFailedField` tells whether it took all.
+   */
   someValidResponse(): boolean {
     return this.passengers.some(
       ({ fieldsFailed, fieldsUpdate }) => fieldsUpdate.length + fieldsFailed.length > 0,
     );
   }
 
-  /** Everybody in the answer, despite the name: also those whose fields were all refused. */
+  /**
+   * Everybody in the answer, also those whose fields were all refused.
+   *
+   * @deprecated `getupdatedDocumentsByPax` tells whose were taken.
+   */
   getUpdatedPassengerNameNumbers(): string[] {
     return this.passengers.map(({ passengerNameNumber }) => passengerNameNumber);
   }
