@@ -38,7 +38,7 @@ export const cabinOf = (segment?: Pick<SegmentUIModel, 'isDevuzuDozAvailable'>):
     : 'TH_UPGRADE_BENEFITS_BOX_HEADER_SUMMIT';
 
 /** The fare that an upgrade of the flight leads to. */
-export const summitFareOf = (segment?: Pick<SegmentUIModel, 'isDevuzuDozAvailable'>): string =>
+const summitFareOf = (segment?: Pick<SegmentUIModel, 'isDevuzuDozAvailable'>): string =>
   segment?.isDevuzuDozAvailable ? FareFamily.VOVEVEDEZ_UZOZ : FareFamily.SUMMIT;
 
 /** A line of what the front cabin brings. */

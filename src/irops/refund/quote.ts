@@ -65,7 +65,7 @@ interface Result {
 }
 
 /** The verdict of an answer. One without a word of it is neither a yes nor a no: it makes the call fail. */
-export function verdictOf(result: Result, isGood: (result: Result) => boolean): boolean {
+function verdictOf(result: Result, isGood: (result: Result) => boolean): boolean {
   if (!result.code && !result.description) throw new Error('The answer has no result');
   return isGood(result);
 }

@@ -5,7 +5,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { AlertRedIcon } from '@/icons/standalone/IconComponents';
 
-export interface ScreenNotLoadedProps {
+interface ScreenNotLoadedProps {
   title?: Copy;
   titleOptions?: CopyOptions;
   detail?: Copy;

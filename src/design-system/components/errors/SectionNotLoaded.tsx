@@ -23,7 +23,7 @@ interface Look {
   words?: Pick<TextBaseProps, 'align' | 'fontColor'>;
 }
 
-export interface SectionNotLoadedProps {
+interface SectionNotLoadedProps {
   /** What could not be loaded. */
   text?: Copy;
   /** Its button stands there as soon as it is given; of several on one screen the first then speaks for all. */
