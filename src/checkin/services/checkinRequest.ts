@@ -3,6 +3,7 @@ import { commonHeaders, getUserAgent } from '@/core/requests/conventions';
 import { toFailure } from '@/core/requests/failure';
 import type { Reply } from '@/core/requests/http';
 import { isRecord } from '@/core/validation/recordSchema';
+import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 import { logCheckinErrorEvent } from '@/telemetry/checkin/events';
 import type { CheckinMetrics } from '@/telemetry/checkin/metrics';
 import { setExtraMetrics } from '@/telemetry/checkin/metrics';
@@ -64,3 +65,12 @@ export const loggedFailure =
     if (isRecord(reply.body)) logCheckinErrorEvent({ ...reply.body, url }, subFunnel);
     return Object.assign(checkinFailure(reply, thrown), { url });
   };
+
+/** A flight as the services of check-in are asked about it. */
+export const flightInRequest = (segment: SegmentUIModel) => ({
+  departureAirport: segment.departureAirport,
+  departureDateTime: segment.departureDateTime,
+  operatingCarrier: segment.operatingCarrier,
+  operatingFlightCode: segment.operatingFlightCode,
+  segmentCode: segment.segmentCode,
+});

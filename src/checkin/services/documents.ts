@@ -6,7 +6,7 @@ import { genderLetter } from '../models/genderLetter';
 import type { MissingFormsRecord } from '../models/MissingFormsDocuments';
 import type { PassengerDocumentsRecord } from '../models/PassengerDocuments';
 import type { CheckinInput } from './checkinRequest';
-import { checkinFailure, checkinPost, documentHeaders, stamped } from './checkinRequest';
+import { checkinFailure, checkinPost, documentHeaders, flightInRequest, stamped } from './checkinRequest';
 
 const INCLUDED_CARRY_ON = '0CZ';
 
@@ -25,13 +25,9 @@ export const missingDocumentsTransform = ({
       legEntity,
       legRegion,
       segments: segments.map((segment) => ({
+        ...flightInRequest(segment),
         bookingClass: segment.bookingClass,
-        departureAirport: segment.departureAirport,
-        departureDateTime: segment.departureDateTime,
         fareFamily: segment.fareFamily,
-        operatingCarrier: segment.operatingCarrier,
-        operatingFlightCode: segment.operatingFlightCode,
-        segmentCode: segment.segmentCode,
         segmentRegion: segment.segmentRegion,
       })),
       selectedLeg: legCode === currentLegCode,
@@ -91,13 +87,9 @@ export const missingFormsTransform = ({
       legEntity,
       legRegion,
       segments: segments.map((segment) => ({
+        ...flightInRequest(segment),
         arrivalAirport: segment.arrivalAirport,
         bookingClass: segment.bookingClass,
-        departureAirport: segment.departureAirport,
-        departureDateTime: segment.departureDateTime,
-        operatingCarrier: segment.operatingCarrier,
-        operatingFlightCode: segment.operatingFlightCode,
-        segmentCode: segment.segmentCode,
       })),
     }),
   ),

@@ -6,7 +6,14 @@ import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { logCheckinErrorEvent } from '@/telemetry/checkin/events';
 import type { FlightListRecord, StandByPassengerListRecord } from '../models/StandbyList';
 import type { CheckinInput } from './checkinRequest';
-import { checkinHeaders, checkinPost, checkinRequestEvent, loggedFailure, stamped } from './checkinRequest';
+import {
+  checkinHeaders,
+  checkinPost,
+  checkinRequestEvent,
+  flightInRequest,
+  loggedFailure,
+  stamped,
+} from './checkinRequest';
 
 export const transformStandByList = ({
   currentFlight,
@@ -22,13 +29,7 @@ export const transformStandByList = ({
       legCode,
       legEntity,
       legRegion,
-      segments: segments.map((segment) => ({
-        departureAirport: segment.departureAirport,
-        departureDateTime: segment.departureDateTime,
-        operatingCarrier: segment.operatingCarrier,
-        operatingFlightCode: segment.operatingFlightCode,
-        segmentCode: segment.segmentCode,
-      })),
+      segments: segments.map(flightInRequest),
     })),
   passengers: currentFlight.getAllPassengers().map(({ firstName, lastName, nameNumber, passengerType }) => ({
     firstName,

@@ -24,6 +24,10 @@ export const upperFirst = (text: string): string => text.charAt(0).toUpperCase()
 /** The first letter large, the rest small. */
 export const capitalize = (text?: string | null): string => upperFirst((text ?? '').toLowerCase());
 
+/** "Ana García", or what there is of it. */
+export const fullNameOf = (firstName?: string | null, lastName?: string | null): string =>
+  `${firstName ?? ''} ${lastName ?? ''}`.trim();
+
 /** "AG" for Ana, García López: the mark of a traveller on a seat and beside the name. */
 export const initialsOf = (firstName?: string | null, lastName?: string | null): string =>
   [firstName, lastName]

@@ -7,6 +7,7 @@ import { WINDOW_LEG_STATUS } from '@/reservation/model/vocabulary';
 import { fragmentStringToNewRelic } from '@/telemetry/requests/attributes';
 import { toSafeText } from '@/telemetry/requests/redact';
 import type { OfferAnswer } from '../model/Ancillaries';
+import { flightOnOffer } from './flightOnOffer';
 import { hasAnswered } from './hasAnswered';
 
 const OPEN_WINDOWS: readonly string[] = [WINDOW_LEG_STATUS.CKI, WINDOW_LEG_STATUS.MYB];
@@ -23,19 +24,8 @@ export const toApiModel = (trip: FlightDetail) => ({
       legCode,
       legRegion,
       segments: segments.map((segment) => ({
-        aircraftType: segment.aircraftType,
-        arrivalDate: segment.originalArrivalTime,
+        ...flightOnOffer(segment),
         bookingCabin: segment.cabinClass.includes('PREMIUM') ? 'J' : 'Y',
-        bookingClass: segment.bookingClass,
-        departureDate: segment.originalDepartureTime,
-        destination: segment.arrivalAirport,
-        fareFamily: segment.fareFamily,
-        farebasis: segment.farebasis,
-        marketingCarrier: segment.marketingCarrier,
-        operatingCarrier: segment.operatingCarrier,
-        operatingFlightCode: segment.operatingFlightCode,
-        origin: segment.departureAirport,
-        segmentCode: segment.segmentCode,
         segmentNumber: trip.getSegmentNumberByCode(segment.segmentCode),
       })),
       windowLegStatus,

@@ -1,6 +1,6 @@
 import { PassengerType } from '@/core/reservation/passengerType';
 import { isMachingName, isMatchingNameAtStart } from '@/core/text/matchingNames';
-import { onlyNumbersFormat } from '@/core/text/text';
+import { fullNameOf, onlyNumbersFormat } from '@/core/text/text';
 import { DisruptionQueries, hasFlown } from './DisruptionQueries';
 import type { PassengerView } from './normalisers';
 import { passengerData, standarizePassengerData } from './normalisers';
@@ -62,7 +62,7 @@ export class PassengerQueries extends DisruptionQueries {
     const { firstName = '', lastName = '' } = passenger?.passengerDetails ?? {};
     return {
       firstName,
-      name: [firstName, lastName].filter(Boolean).join(' '),
+      name: fullNameOf(firstName, lastName),
       passengerId: passenger?.id ?? '',
       passengerNameNumber: passenger?.passengerNameNumber ?? '',
       paxType: passenger?.passengerInfo.type ?? '',

@@ -1,5 +1,6 @@
 import { getCountryCodeByIsoCode } from '@/core/places/countries';
 import { removeAccentsAndCapitalize } from '@/core/text/removeAccentsAndCapitalize';
+import { fullNameOf } from '@/core/text/text';
 import type { ProfileData } from '@/member/profile/model/ProfileData';
 import { operatingCarriersList } from '@/pickers/carriers/operatingCarriersList';
 import { genderLetter } from '../../models/genderLetter';
@@ -61,7 +62,7 @@ export function draftFromProfile(
   const visa = dynamicVisaSelection({ ...choice, visas });
   const residence = dynamicResidenceSelection({ ...choice, residences });
   const program = (!match.isMember && match.rewardsProgram) || 'ZQ';
-  const fullName = `${emergencyContact?.firstName ?? ''} ${emergencyContact?.lastName ?? ''}`.trim();
+  const fullName = fullNameOf(emergencyContact?.firstName, emergencyContact?.lastName);
   return filled({
     birthDate: typedDate(match.birthDate),
     gender: match.gender === 'U' ? '' : genderLetter(match.gender),

@@ -5,6 +5,7 @@ import { ReravoZozFlows } from '@/core/reservation/redemption';
 import { aNumber, anAnswer, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
+import { flightOnOffer } from '../../services/flightOnOffer';
 import { hasAnswered } from '../../services/hasAnswered';
 
 const CONFIRMED = 'HK';
@@ -38,19 +39,8 @@ export function isUpgradable(
 }
 
 const toSegment = (segment: SegmentUIModel) => ({
-  aircraftType: segment.aircraftType,
-  arrivalDate: segment.originalArrivalTime,
+  ...flightOnOffer(segment),
   bookingCabin: segment.cabinClass,
-  bookingClass: segment.bookingClass,
-  departureDate: segment.originalDepartureTime,
-  destination: segment.arrivalAirport,
-  fareFamily: segment.fareFamily,
-  farebasis: segment.farebasis,
-  marketingCarrier: segment.marketingCarrier,
-  operatingCarrier: segment.operatingCarrier,
-  operatingFlightCode: segment.operatingFlightCode,
-  origin: segment.departureAirport,
-  segmentCode: segment.segmentCode,
   sequence: segment.sequence,
 });
 

@@ -1,4 +1,4 @@
-import { onlyNumbersFormat } from '@/core/text/text';
+import { fullNameOf, onlyNumbersFormat } from '@/core/text/text';
 import { fill, recordModel } from '@/core/validation/recordModel';
 import {
   BLANK_ADDRESS,
@@ -65,7 +65,7 @@ export class ProfileDataMember extends recordModel(BLANK_MEMBER) {
 
 export class EmergencyContact extends storedModel(BLANK_EMERGENCY_CONTACT) {
   get fullName(): string {
-    return this.firstName || this.lastName ? `${this.firstName} ${this.lastName}` : '';
+    return fullNameOf(this.firstName, this.lastName);
   }
 }
 

@@ -1,4 +1,5 @@
 import { formatToBodyRequest } from '@/core/dates/requestDates';
+import { fullNameOf } from '@/core/text/text';
 import { formatName } from '../model/names';
 import type { ProfileDataDocuments } from '../model/ProfileDataDocuments';
 import { countryOf } from '../model/ProfileDataDocuments';
@@ -68,7 +69,7 @@ export async function editTravelerPassport({
   const nothing = { data: [], sendDataPost: false };
   if (!value.passport) return nothing;
   const dateOfBirth = birthdayOf(value);
-  const name = `${value.firstName ?? ''} ${value.lastName ?? ''}`.trim();
+  const name = fullNameOf(value.firstName, value.lastName);
   const typed = value.passport;
   const stored = user?.findPassport(typed);
   const isSame = stored !== undefined && printedIn(stored) === printedIn({ ...stored, ...typed });

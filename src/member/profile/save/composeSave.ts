@@ -1,4 +1,5 @@
 import { dateFormatAnUTCModel } from '@/core/dates/requestDates';
+import { fullNameOf } from '@/core/text/text';
 import { recordsOf } from '@/core/validation/recordModel';
 import { Events, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { isMachingStrictName } from '../model/names';
@@ -46,7 +47,7 @@ async function partOf(record: PartForm, travelerId: string, user: ProfileDataDoc
   };
   switch (record.type) {
     case 'PASSPORT': {
-      const name = `${user?.member.name ?? ''} ${user?.member.lastName ?? ''}`.trim();
+      const name = fullNameOf(user?.member.name, user?.member.lastName);
       const passportId = id || user?.findPassport(record)?.id;
       return under(transforms.PassportTransform(travelerId, passportId, user, name, record), (passport) => ({
         passport,
