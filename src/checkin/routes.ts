@@ -33,7 +33,7 @@ export interface DocumentsParams {
   reopensPassengerInfo?: boolean;
 }
 
-/** Only says what the reservation flow names already. */
+/** Parameters that repeat what the reservation flow names already. */
 export interface BoardingPassParams {
   currentLastName?: string;
   legCode?: string;

@@ -1,4 +1,4 @@
 import type { Biometrics } from './biometricsPort';
 
-/** A browser keeps no password for a fingerprint to replay. */
+/** None: a browser keeps no password for a fingerprint to replay. */
 export const biometrics: Biometrics | null = null;

@@ -1,4 +1,4 @@
 import { unlinkedBrightness } from './brightnessTypes';
 
-/** A page has no say in the brightness. */
+/** Does nothing: a page has no say in the brightness. */
 export const SettingsController = unlinkedBrightness;

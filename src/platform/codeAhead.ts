@@ -1,3 +1,3 @@
-/** A phone has the code of all screens. */
+/** Does nothing: a phone has the code of all screens. */
 export const fetchCodeAhead = (): void => undefined;
 export const takeNewRelease = async (): Promise<void> => undefined;

@@ -1,2 +1,2 @@
-/** A browser has no address book. */
+/** None: a browser has no address book. */
 export const pickContact = null;

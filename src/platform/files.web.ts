@@ -1,4 +1,4 @@
 import type { Files } from './files';
 
-/** The browser keeps downloads by itself. */
+/** None: the browser keeps downloads by itself. */
 export const files: Files | null = null;

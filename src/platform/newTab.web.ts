@@ -1,6 +1,6 @@
 import { openAddress } from './links';
 
-/** Most pages refuse to be framed, so a browser shows them beside the app. */
+/** Opens a web page beside the app, since most pages refuse to be framed. */
 export function openInNewTab(url: string): boolean {
   openAddress(url);
   return true;

@@ -1,2 +1,2 @@
-/** Phones take the language of each text from the system. */
+/** Does nothing: phones take the language of each text from the system. */
 export const setPageLanguage = (_languageCode: string): void => undefined;

@@ -4,5 +4,5 @@ export const DocumentType = {
   RESIDENCE: 'RESIDENCE',
 } as const;
 
-/** A browser reads no documents. */
+/** None: a browser reads no documents. */
 export const scanner = null;

@@ -2,7 +2,7 @@ import type * as Phone from './screenCapture';
 
 const nothing = (): void => undefined;
 
-/** A page has no say in screenshots. */
+/** Does nothing: a page has no say in screenshots. */
 export const screenCapture: typeof Phone.screenCapture = {
   setBlocked: nothing,
   setSecureView: nothing,

@@ -10,7 +10,7 @@ export const secureStorage = {
 /** The key store for what holds a password, which a browser keeps no longer than the page. */
 export const passwordStorage = secureStorage;
 
-/** Phones have one window, so nobody else writes here. */
+/** Never calls back: phones have one window, so nobody else writes here. */
 export const subscribeSecureStorage =
   (_onChange: () => void): (() => void) =>
   () =>

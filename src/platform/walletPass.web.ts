@@ -11,5 +11,5 @@ export const addPassToWallet: AddPass = async (pass) => {
   return true;
 };
 
-/** The browser needs no other way. */
+/** Does nothing: the browser needs no other way. */
 export const installWallet = (_next: AddPass): void => undefined;

@@ -1,4 +1,4 @@
-/** Jest's fake clock does not hold this one up. */
+/** The `setTimeout` that Jest's fake clock does not hold up. */
 export const realTimeout = globalThis.setTimeout;
 
 /** Shorter ones have run out before Jest would wait for them, and some are turns of a queue that outlives a test. */

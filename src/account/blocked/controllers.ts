@@ -33,7 +33,7 @@ function logOutAndHold(onReady: () => void): () => void {
   };
 }
 
-/** A block logs the member out at once, and has one way out: the login. */
+/** The screen after too many failed logins: it logs the member out at once, and leads only to the login. */
 export function useTryLimitsController() {
   const navigation = useNavigation();
   const insets = useSafeAreaInsets();

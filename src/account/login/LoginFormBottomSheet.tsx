@@ -9,7 +9,7 @@ import { CustomBottomSheetModal } from '@/design-system/components/sheets/Custom
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
-/** While logins are down, the notice comes back each time that its screen is drawn, also after it was closed. */
+/** Opens the notice that logins are down each time that its screen is drawn, also after it was closed. */
 export function useLoginFormBottomSheet() {
   const sheetRef = useRef<SheetModalControls>(null);
   const { isLoginDown } = useStorefront();

@@ -19,7 +19,7 @@ const QUESTIONS = [
 
 const draw = () => QUESTIONS[Math.floor(Math.random() * QUESTIONS.length)] ?? QUESTIONS[0];
 
-/** Who logs in by e-mail address answers one question about themselves, drawn once for each login form. */
+/** The security question of a login by e-mail address: one about the member, drawn once for each login form. */
 export function useRandomQuestion(identifier = '') {
   const [question] = useState(draw);
   const isAsked = matches(regExps.EMAIL, identifier);

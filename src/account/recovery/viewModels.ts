@@ -63,7 +63,7 @@ export function useValidateVerifyEmailViewModel() {
   };
 }
 
-/** `isUnconfirmed` lasts: a reset whose answer was lost has used up its code, so the next try is refused. */
+/** Sets a forgotten password. `isUnconfirmed` lasts: a lost answer has used up the code, so the next try is refused. */
 export function useRecoverPasswordViewModel(onError?: (error: unknown) => void, request = recoverPassword) {
   const [isUnconfirmed, setIsUnconfirmed] = useState(false);
   const { error, isError, isPending, isSuccess, mutateAsync } = useMutation({
@@ -110,7 +110,7 @@ export function useRecoverNipOTPViewModel(onError?: () => void) {
   };
 }
 
-/** A refused PIN leads back to its code. */
+/** Sets a new PIN; a refused one leads back to its code. */
 export function useRecoverNipOTPWithBack() {
   const navigation = useNavigation();
   return useRecoverNipOTPViewModel(() => navigation.isFocused() && goBack(navigation));

@@ -22,7 +22,7 @@ export function SignUpConfirmation({ route }: ScreenProps<AuthenticationParams, 
   );
 }
 
-/** Leaving the screen logs nobody in: the login under way does, and it runs on without the screen. */
+/** The way out of the screen. It logs nobody in: the login under way does, and runs on without the screen. */
 export const useSignUpConfirmationController = () => ({
   handleCustomGoBack: (): void =>
     rootNavigation()?.reset({

@@ -3,7 +3,7 @@ import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { FlightFormat } from '@/core/dates/bookingLabels';
 import { DateInput } from '@/pickers/dates/DateInput';
 
-/** With the month in letters nobody takes it for the day. */
+/** How a date of birth is written: with the month in letters, so that nobody takes it for the day. */
 export const birthDateLook = (language: string) => ({
   formatValue: inLanguage(language, FlightFormat),
 });

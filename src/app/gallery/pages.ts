@@ -1,5 +1,5 @@
 import { DesignGallery } from './DesignGallery';
 import { IconSheet } from './icons/IconSheet';
 
-/** The gallery is loaded in one piece: what two pieces had in common, every traveller would load with the shared code. */
+/** The pages of the gallery, in one download: what two had in common, every traveller would load with the shared code. */
 export const pages = { DesignGallery, IconSheet };

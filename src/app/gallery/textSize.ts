@@ -1,2 +1,2 @@
-/** Phones change the text size in their own settings. */
+/** Nothing here: phones change the text size in their own settings. */
 export const setTextSize: ((scale: number) => void) | undefined = undefined;

@@ -33,10 +33,10 @@ const linesOf = (names: readonly string[]) =>
 const fetchAhead = (names: readonly string[]) =>
   linesOf(names).map(({ load, name }) => <FetchAhead key={name} load={load} />);
 
-/** The bar, and the pass that it opens. */
+/** What loads the bar with the boarding pass, and the pass that it opens. */
 export const loadsOfPass = (): LoadComponent[] => [loadPassBar, ...linesOf(PASS).map(({ load }) => load)];
 
-/** A browser fetches a screen when it is first opened; those of a trip come as soon as there is one. */
+/** Fetches the screens of a trip as soon as there is one; a browser would only do so when they are first opened. */
 export function TripsAtHand() {
   const hasTrip = useAllFlightsViewModel().allFlights.length > 0;
   const isAboutToFly = useIsAboutToFly();

@@ -3,5 +3,5 @@ import { linking } from './linking';
 /** How the container hears of links. */
 export const containerLinks = () => ({ linking });
 
-/** A phone has no history besides the open screens. */
+/** Does nothing: a phone has no history besides the open screens. */
 export const useBrowserHistory = (_navigation: unknown): void => undefined;

@@ -30,5 +30,5 @@ export const phoneServices: LoadComponent[] = [
   () => import('@/checkin/boarding-pass/bar/PassWidgets'),
 ];
 
-/** A tap on a notification may be what starts the app. */
+/** Takes the tap on a notification that may have started the app. */
 export const startOnPhone = (): void => NotificationManager.onBackgroundEvent();

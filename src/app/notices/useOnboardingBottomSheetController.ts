@@ -20,7 +20,7 @@ export const countryAndLanguageValidationSchema = {
   termsAndConditions: checkBoxValidation,
 };
 
-/** The language speaks as soon as it is chosen, so that the rest can be read. */
+/** The choices of the first run. A language speaks as soon as it is chosen, so that the rest can be read. */
 export function useOnboardingBottomSheetController(onDone: () => void) {
   const { changeLanguage, languageCode } = useLanguageBundle();
   const { handleLanguageChange } = useStorefront();

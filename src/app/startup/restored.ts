@@ -13,7 +13,7 @@ interface Restored {
   film?: SplashAnimation;
 }
 
-/** Nothing until the device has given back what it kept. */
+/** What the device has given back of what it kept; undefined until then. */
 export const restored = shared<Restored | undefined>(undefined);
 
 /** Longer, nobody waits for the code of the bar that opens a boarding pass: it then comes after the first screen. */
@@ -28,7 +28,7 @@ const fetchPass = (): Promise<unknown> =>
     new Promise((resolve) => setTimeout(resolve, PASS_PATIENCE_MS)),
   ]);
 
-/** Begins before anything is drawn: the first screen is then drawn once, with the trips and texts that belong on it. */
+/** Reads back what the device kept, before anything is drawn: the first screen then has its trips and texts at once. */
 export async function restore(): Promise<void> {
   if (queries) return;
   const own = persistQueries();
@@ -46,7 +46,7 @@ export async function restore(): Promise<void> {
   }
 }
 
-/** The end of the app's screen. */
+/** Undoes `restore` when the app's screen ends, so that the next one begins anew. */
 export function forgetRestored(): void {
   queries?.stop();
   queries = undefined;

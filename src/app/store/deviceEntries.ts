@@ -8,7 +8,7 @@ import { storedSlices } from './slices';
 /** Where entries lie between two starts of the app. */
 export type StateDriver = Pick<typeof storage, 'getItem' | 'setItem'>;
 
-/** Each entry has a key of its own, so that a damaged one costs only itself. */
+/** How the keys of entries begin. Each entry has a key of its own, so that a damaged one costs only itself. */
 export const PREFIX = { slice: 'store/', query: 'query/', cms: 'cms/' } as const;
 
 /** Raise it when a stored form changes its meaning, and have `readEntry` convert the older ones. */

@@ -39,7 +39,7 @@ export const PAYMENT_MSI_CODES: Partial<Record<number, readonly MSICode[]>> = {
   [PaymentPlan.MSI18]: ['M07', 'M14', 'M21'],
 };
 
-/** An ancillary of the cart with one of these codes is such a fee. */
+/** The codes of the fee for a plan of installments, which the cart holds among the ancillaries. */
 export const MSI_CODES: readonly string[] = Object.values(PAYMENT_MSI_CODES).flatMap((codes) => codes ?? []);
 
 /** A list from outside as models; what is no record is left out. */

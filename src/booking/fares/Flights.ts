@@ -78,7 +78,7 @@ function returnPricing(
   return (flight) => flight.withFares(flight.fares.flatMap((fare) => reprice(fare, flight)));
 }
 
-/** Both times are those of the destination's airport. */
+/** Whether the return leaves after the departure has landed; both times are those of the destination's airport. */
 export const leavesAfter = (departure: Flight, back: Flight): boolean =>
   departureOf(back) > arrivalOf(departure);
 

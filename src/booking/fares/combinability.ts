@@ -12,7 +12,7 @@ interface FarePair {
 
 const NO_PAIR: FarePair = { outbound: '', inbound: '' };
 
-/** A family that no group holds stands below all. */
+/** The level of a fare family among the groups; one that no group holds stands below all. */
 export const levelOf = (family: string, groups: FareGroups): number =>
   groups.findIndex((group) => group.includes(family));
 

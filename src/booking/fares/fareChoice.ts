@@ -44,7 +44,7 @@ export interface FareOnCard {
   isEnabled: boolean;
 }
 
-/** Per adult, with taxes. */
+/** What the booked fares cost per adult, with taxes. */
 export const priceOf = ({ inbound, outbound }: BookedFares): number =>
   addAmounts([outbound.getListedTotal(), inbound?.getListedTotal()]);
 

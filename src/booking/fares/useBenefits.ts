@@ -10,7 +10,7 @@ import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useRegion } from '../search/region';
 import { useItineraryList } from '../store/bookingForm';
 
-/** Empty until the service has answered. */
+/** What a fare includes; empty until the service has answered. */
 export type FareBenefitsRecord = Partial<FareBenefits>;
 
 /** What a fare can include, by the names that the service gives it. */

@@ -58,7 +58,7 @@ interface Settings {
 const SEAT_ERROR = ['hasSeatError'];
 const mutationKey = ['selectFlight'];
 
-/** Also of a screen that has been left: until the answer, nobody knows what the cart holds. */
+/** Whether a selection is still to be answered, also one of a screen that was left: until then the cart is unknown. */
 export const useIsSelecting = (): boolean => useIsMutating({ mutationKey }) > 0;
 
 /** Sends selections one after the other, and shows each in the cached cart as soon as it has succeeded. */

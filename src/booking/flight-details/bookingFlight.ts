@@ -35,7 +35,7 @@ export function legsOf(flight: string): BookingLeg[] {
   }
 }
 
-/** Stops and approvals are only told once it is known in which cabin every flight of the leg is booked. */
+/** Whether the cabin of every flight of the leg is known; stops and approvals are told only then. */
 export const isCabinKnown = ({ segments }: BookingLeg): boolean =>
   segments.every(({ bookingCabin }) => Boolean(bookingCabin?.trim()));
 

@@ -85,10 +85,10 @@ export function FlightOptionsProvider({ children }: PropsWithChildren) {
   return <FlightOptionsContext value={useChoice()}>{children}</FlightOptionsContext>;
 }
 
-/** Null outside the booking stack, as on the search form. */
+/** The choice of flights; null outside the booking stack, as on the search form. */
 export const useFlightOptions = (): ChosenFlights | null => useContext(FlightOptionsContext);
 
-/** The same for what only ever stands inside the booking stack. */
+/** `useFlightOptions` for what only ever stands inside the booking stack. */
 export function useChosenFlights(): ChosenFlights {
   const options = useFlightOptions();
   if (!options) throw new Error('This screen belongs into the booking stack');

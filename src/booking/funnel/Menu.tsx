@@ -49,7 +49,7 @@ function useMenuController() {
   };
 }
 
-/** At the right end of a step's header. */
+/** The menu at the right end of a step's header. */
 export function Menu({ menuData }: { menuData: MenuAction[] }) {
   const { onPressActionMenu, showMenu } = useMenuController();
   const icon = <CustomIcon name="SystemControlsMenumore32" />;

@@ -28,7 +28,7 @@ export const navigateBookerToFlightOptions = (navigation: Navigation): void =>
     pop: true,
   });
 
-/** Call it once the modal has been closed. */
+/** From the fares to the first step of the review. Call it once the modal has been closed. */
 export const navigateSelectFareToReviewItinerary = (navigation: Navigation, params?: object): void =>
   (navigation as InFlow).navigate(BookingFlowScreens.REVIEW_ITINERARY, params);
 

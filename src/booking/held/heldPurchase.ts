@@ -96,7 +96,7 @@ function toApiModel(trip: FlightDetail, lines: PaymentLine[], card?: CardRecord)
 
 export type HeldRequest = ReturnType<typeof toApiModel>;
 
-/** In the order of the request's passengers, whom a success may leave out. */
+/** The answer to the payment: the passengers in the order of the request, whom a success may leave out. */
 export interface HeldAnswer {
   passengers?: { eticketNumber?: string }[];
 }

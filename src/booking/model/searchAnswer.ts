@@ -143,7 +143,7 @@ export interface SevenDayCalendar {
   inbound?: CalendarDay[];
 }
 
-/** Empty where the service answers 204. */
+/** The answer of a flight search; empty where the service answers 204. */
 export interface SearchAnswer {
   currencyCode?: string;
   outbound?: SearchFlight[];

@@ -19,7 +19,7 @@ interface Party {
   returnDate?: string;
 }
 
-/** `invalidPax` are those whose birth date does not fit the type that was searched and priced. */
+/** All passengers with the type of their birth date; `invalidPax` were searched and priced under another one. */
 export function checkInvalidPax({ departureDate, paxInfoModal, returnDate }: Party) {
   const allPassengers = paxInfoModal.map(activeRecordOf).map((record): RetypedPassenger => {
     const { dateOfBirth, type } = record.passengerInfo;

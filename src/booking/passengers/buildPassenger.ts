@@ -86,7 +86,7 @@ export function getNewBCPassenger(traveler: NewTraveler): PassengerDraft {
 
 const GENDERS: Record<string, string> = { F: PassengerGender.FEMALE, M: PassengerGender.MALE };
 
-/** The profile keeps a letter or a word. */
+/** The gender for a ticket, of the letter or the word that the profile keeps. */
 export const passengerGender = (gender = ''): string =>
   GENDERS[gender.charAt(0).toUpperCase()] ?? PassengerGender.UNKNOWN;
 
@@ -147,6 +147,6 @@ export const getMemberProfile = ({ member: { birthdate, lastName, middleName, na
   name,
 });
 
-/** Forms hold a country by its three letters. There "MX" is the placeholder, and "MEX" an answer. */
+/** A country by its three letters, as forms hold it. There "MX" is the placeholder, and "MEX" an answer. */
 export const toFormCountry = (code = ''): string =>
   code.length === 3 ? code : (convertIso2ToIso3(code) ?? defaultPaxData.countryResidence);

@@ -35,7 +35,7 @@ export const TYPE_CODES = {
 export const ageOf = (type?: string): PassengerAge =>
   PASSENGER_TYPES.find((age) => TYPE_CODES[age] === type) ?? 'adults';
 
-/** The e-mail and phone of passenger 1 are those of the booking. */
+/** Whether it is passenger 1, whose e-mail and phone are those of the booking. */
 export const isContactPassenger = (passengerIndex: number): boolean => passengerIndex === 1;
 
 export const isFilled = (text?: string | null): text is string => Boolean(text?.trim());
@@ -61,7 +61,7 @@ export const hasGender = (gender?: string): boolean => genderItems.some(({ value
 
 const dayOrToday = (day?: string) => wallClock(isValidBOD(day) ? day : Date.now());
 
-/** By the age at the departure. An infant who turns two before the return is a child. */
+/** The type by the age at the departure. An infant who turns two before the return is a child. */
 export function getPaxType(dates: { birthdate?: string; baseDate?: string; returnDate?: string }): string {
   if (!isValidBOD(dates.birthdate)) return PassengerType.ADULT;
   const departure = dayOrToday(dates.baseDate).format(STORED_DAY);
@@ -111,7 +111,7 @@ export const nameOnTicket = (name?: string | null): string =>
 
 const onTicket = (name?: string | null): string => nameOnTicket(enteredName(name));
 
-/** Both would get the same ticket. Names that are only alike are not enough: twins have such, and one birthday. */
+/** Whether both would get the same ticket. Alike is not enough: twins have such names, and one birthday. */
 export const hasSameNames = (one: Names, other: Names): boolean =>
   onTicket(one.firstName) !== '' &&
   onTicket(one.firstName) === onTicket(other.firstName) &&
@@ -123,7 +123,7 @@ export const generateLetters = (index: number): string =>
     ? generateLetters(Math.floor((index - 1) / 26)) + String.fromCharCode(65 + ((index - 1) % 26))
     : '';
 
-/** No two passengers of a booking may have the same name. */
+/** Stands in for a name that nobody has entered yet: no two passengers of a booking may have the same. */
 export const placeholderName = (passengerIndex: number): string =>
   `${defaultPaxData.zqDefault} ${generateLetters(passengerIndex)}`;
 
@@ -151,7 +151,7 @@ export const toPhone = (countryCode: string, number: string): CartPhone => ({
   type: defaultPaxData.phoneType,
 });
 
-/** The contact passenger always has a phone; another only a whole one. */
+/** A passenger's phone, if it is whole; the contact passenger always has one. */
 export function phoneObject(
   phone: { countryCode?: string | null; phoneNumber?: string | null } | undefined,
   isContact: boolean,
@@ -167,7 +167,7 @@ type ProfilePassport = Partial<
   Record<'dateOfBirth' | 'expirationDate' | 'issuingCountry' | 'nationality' | 'number', string | null>
 >;
 
-/** No date of issue is collected anywhere; the service wants one, and gets the birth date. */
+/** A passport as the service wants it: the birth date stands for the date of issue, which nobody is asked for. */
 export const getPassportObject = (passport?: ProfilePassport): CartDocument => ({
   dateOfBirth: passport?.dateOfBirth ?? '',
   documentNumber: passport?.number ?? '',
@@ -178,7 +178,7 @@ export const getPassportObject = (passport?: ProfilePassport): CartDocument => (
   nationality: passport?.nationality ?? '',
 });
 
-/** Whole, and good beyond the day of departure. */
+/** Whether the passport is whole, and good beyond the day of departure. */
 export function hasValidPassport(passport: Partial<CartDocument> | undefined, departureDate = ''): boolean {
   const { dateOfBirth, documentNumber, documentType, expirationDate, issuingCountry, nationality } =
     passport ?? {};
@@ -189,7 +189,7 @@ export function hasValidPassport(passport: Partial<CartDocument> | undefined, de
   );
 }
 
-/** To be spread into a record. */
+/** A valid passport, or nothing, to be spread into a passenger's record. */
 export const passportPart = (documentInfo: Partial<CartDocument> | undefined, departureDate?: string) =>
   hasValidPassport(documentInfo, departureDate) ? { documentInfo } : {};
 

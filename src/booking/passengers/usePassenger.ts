@@ -18,7 +18,7 @@ import { useBookingSession } from '../search/searchSession';
 import { rememberPassengers } from './known';
 import type { PassengersBody } from './passengerBodies';
 
-/** With these the passengers are saved, but a loyalty number is not linked to its passenger. */
+/** Warnings that the passengers are saved, but a loyalty number is not linked to its passenger. */
 export const FFN_ERROR_MESSAGES: readonly unknown[] = ['FFN_NOT_ASSOCIATED'];
 
 interface PassengersAnswer {

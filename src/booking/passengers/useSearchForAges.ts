@@ -20,7 +20,7 @@ interface Person {
   record: PassengerDraft;
 }
 
-/** The fares were for other ages: searches again for those of the birth dates, with everybody and all they have typed. */
+/** Searches again where the fares were for other ages than the birth dates, with everybody and all they have typed. */
 export function useSearchForAges() {
   const navigation = useNavigation<BookingFlowParams>();
   const dispatch = useAppDispatch();

@@ -31,7 +31,7 @@ interface Ending {
 const fieldOf = ({ body }: Ending, name: string): string =>
   String((body as Record<string, unknown> | undefined)?.[name] ?? EMPTY);
 
-/** For monitoring only; what the traveller is told comes from `bookingStatusOf`. */
+/** Whether an answer tells of a held booking. For monitoring only: the traveller is told by `bookingStatusOf`. */
 export const isReservationOnHold = (passengers: readonly { eticketNumber?: unknown }[]): boolean =>
   passengers.every(({ eticketNumber }) => eticketNumber === null);
 

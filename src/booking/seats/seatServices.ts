@@ -69,7 +69,7 @@ export const seatmap = bookingService<AncillaryRequest<SeatMapBody>, SeatMapResp
   event: ancillaryEvent,
 });
 
-/** An empty code gives the passenger's seat back. */
+/** The body that changes a passenger's seat; an empty code gives the seat back. */
 export const getBodySeatUpdate = (segment: SegmentProduct, passengerIndex: number, seatCode: string) => ({
   operation: 'update',
   seatOperations: [

@@ -24,7 +24,7 @@ interface SalesPoint {
 
 export const TypeStoreFront = { MX: 'MX' } as const;
 
-/** Booking never stops for want of the service's answer. */
+/** Stands in for the service's answer, for want of which booking must not stop. */
 export const defaultSalesPoint: SalesPoint = {
   isoCountry: 'MX',
   mappedTo: 'AA',

@@ -25,5 +25,5 @@ const renewTransactionId = (): void => {
   getStore().dispatch(setTransactionId(createUuid()));
 };
 
-/** For a screen that begins anew each time it is shown, under an id of its own. */
+/** Gives the booking a new transaction id each time that the screen is shown. */
 export const useHandleTransactionIdFocus = (): void => useFocusEffect(renewTransactionId);

@@ -31,7 +31,7 @@ export function useUnansweredRoute(): string {
   );
 }
 
-/** A trip that has come answers its payment for good: it may be taken out of the app again. */
+/** Settles an unanswered payment once its trip has come, and for good: the trip may be taken out of the app again. */
 export function useTripsAsAnswers(): void {
   const dispatch = useAppDispatch();
   const { allFlights } = useAllFlightsViewModel();

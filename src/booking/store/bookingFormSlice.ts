@@ -195,7 +195,7 @@ const isTexts = (entry: unknown): boolean =>
 
 const MOST_OF_AN_AGE = 9;
 
-/** A reload finds route, days and names again. E-mail, phone and all that the airline is told stay in memory. */
+/** What the device keeps of the form: route, days and names. E-mail, phone and all else stay in memory. */
 export const bookingFormStored: StoredSlice<BookingFormState> = {
   key: 'bookingForm',
   pick: ({ itineraryList, passengers, passengersWithProfile, tripType }) => ({
@@ -224,5 +224,5 @@ export const bookingFormStored: StoredSlice<BookingFormState> = {
   isEntry: isTexts,
 };
 
-/** The id stays: every call needs one, and only a changed search renews it. */
+/** A logout empties the form but for the transaction id: every call needs one, and only a changed search renews it. */
 export const bookingForm = resetAtLogout(slice.reducer, ['transactionId']);

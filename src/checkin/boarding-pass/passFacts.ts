@@ -6,7 +6,7 @@ import { endsOf, gateOf } from '@/reservation/model/legFacts';
 import { flightStatusOf, legStateOf } from '@/reservation/model/tripState';
 import type { PassRecord } from './passes';
 
-/** A pass without a confirmed seat says so until it has one. */
+/** The seat as the pass shows it: its code, "STB" for who waits for one, else the fallback. */
 export const seatOf = (seatCode: string | undefined, isStandby: boolean, fallback: string): string =>
   seatCode || (isStandby ? 'STB' : fallback);
 

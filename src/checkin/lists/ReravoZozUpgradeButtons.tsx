@@ -34,7 +34,7 @@ interface Names {
   pnr?: string;
 }
 
-/** Of the trip in progress unless another is named, which then has to be made current before the lists open. */
+/** Opens the lists of the trip in progress, or of the one that is named, which then becomes the current one. */
 export function useReravoZozHeaderController(legCode: string, prevScreen?: string, trip: Names = NO_NAMES) {
   const navigation = useNavigation<CheckinParams>();
   const dispatch = useAppDispatch();

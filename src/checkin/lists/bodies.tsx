@@ -131,7 +131,7 @@ interface PassengerItemProps {
   isStandbyComplete?: boolean;
 }
 
-/** The traveller's own passengers stand out by name; of others it shows what the gate's screen does. */
+/** Somebody who waits. The traveller's own passengers stand out by name; others are shown as on the gate's screen. */
 export function PassengerUpgradeItem(props: PassengerItemProps) {
   const { firstName, index, lastName, seatNumber } = props;
   const isOwn = Boolean(props.isUpgradeComplete || props.isStandbyComplete);

@@ -15,7 +15,7 @@ interface CheckinBoundaryProps {
 
 const Crashed = (fallback: ErrorFallbackProps) => <MytripsBoundary error={fallback} resetError={fallback} />;
 
-/** The plain record: a crash may come from the model. */
+/** The trip for a crash report: its plain record, since the crash may come from the model. */
 export const reportedTrip = (trip?: CheckinBoundaryProps['trip']) =>
   readReservation(
     trip

@@ -51,7 +51,7 @@ export function CheckinHeader({ title, hasBackArrow = true, cross, step }: Check
   );
 }
 
-/** Follows the route's parameters from form to form. Outside check-in there is nothing to leave: no cross. */
+/** The bar above the forms, which all are one route. Outside check-in there is nothing to leave, so it has no cross. */
 export function DocumentsHeader({ cross }: { cross?: Cross }) {
   const { doc, passengerNameNumber } = useRoute<CheckinParams, 'Documents'>().params;
   const customRight = useCross(cross);

@@ -10,7 +10,7 @@ export interface TravelDetail {
   value: string;
 }
 
-/** Reservations name countries by either of their codes. */
+/** The name of a country, of which reservations have either code. */
 export function countryName(code: unknown, languageCode: string): string {
   const country = getCountryList(languageCode).find(
     ({ isoCode, value }) => code === isoCode || code === value,

@@ -16,7 +16,7 @@ export interface SeamlessErrorTexts {
 
 const PREFIX = 'sds_provider_';
 
-/** A partner's refusal reads "sds_provider_XX", with whatever the partner adds after the airline's code. */
+/** The partner that a reason names: "sds_provider_XX", with whatever the partner adds after the airline's code. */
 export function validateReasonSeamlessCKIError(raw?: string | null) {
   const airline = /sds_provider_([a-z0-9]{2})(?![a-z0-9])/i.exec(raw ?? '')?.[1]?.toUpperCase();
   return { hasSeamlessAirline: airline !== undefined, reason: airline ?? raw ?? '' };
@@ -43,7 +43,7 @@ const builtIn = (airlineCode: string, title: string, description: string): Seaml
   hasLocalImage: true,
 });
 
-/** For when the CMS has nothing to say. */
+/** What a traveller reads of a partner's refusal when the CMS has nothing to say. */
 export const genericSeamlessErrors: ByLanguage<Partial<Record<string, SeamlessErrorTexts>>> = {
   en: {
     XX: builtIn(
@@ -82,6 +82,6 @@ const requestTexts = service<{ reason: string; language: string; status: number 
   event: { recorder: 'general', eventType: 'mobileRequestEventsCKI' },
 });
 
-/** `status` is 1 for the dark theme and 0 for the light one. */
+/** The CMS's texts for a partner's refusal. `status` is 1 for the dark theme and 0 for the light one. */
 export const fetchSeamlessCKIErrorsCMS = (reason: string, language: string, status: number) =>
   requestTexts({ reason, language, status });

@@ -23,7 +23,7 @@ export const checkinHeaders = ({ transactionId }: { transactionId: string }) => 
   'x-transaction-id': transactionId,
 });
 
-/** Monitoring hears of every call that was answered. */
+/** What monitoring hears of a call of check-in, if it was answered. */
 export const checkinRequestEvent = {
   recorder: 'general',
   eventType: 'mobileRequestEventsCKI',

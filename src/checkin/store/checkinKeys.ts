@@ -1,4 +1,4 @@
-/** Where the answers about one leg stand in the query cache. */
+/** What the answers about one leg are filed under in the query cache. */
 export interface LegKey {
   currentPnrCode: string;
   currentLegCode: string;
@@ -13,7 +13,7 @@ export const ELEGIBILITY = 'elegibility';
 export const MISSING_DOCUMENTS = 'missingDocuments';
 export const STANDBY_PASSENGERS = 'standByPassengerList';
 
-/** Of a leg's answers, most go by no more than this. */
+/** The part of a `LegKey` that most answers are filed under. */
 export type AnswerKey = Pick<LegKey, 'cacheKeyByLegCode' | 'currentLegCode' | 'currentPnrCode'>;
 
 const ofLeg = (name: string) => (leg: AnswerKey) =>

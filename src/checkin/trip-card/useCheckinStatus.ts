@@ -14,7 +14,7 @@ export interface LegOfTrip {
   reservationCode: string;
 }
 
-/** Nobody flies on an unpaid or refunded trip, nor on a leg whose boarding was denied. */
+/** Whether the leg can be flown: its trip is paid and not refunded, and nobody was refused at the gate. */
 export const isToBeFlown = (trip: FlightDetail, { leg }: LegState): boolean =>
   !trip.isOnHold() && !trip.isRefunded && trip.getLegDenied() !== leg;
 

@@ -10,7 +10,7 @@ import { currentLanguage, translate } from '../copy/translate';
 const chatNumber = process.env.EXPO_PUBLIC_CONTACT_CHAT_NUMBER;
 const chatPage = process.env.EXPO_PUBLIC_CONTACT_CHAT_PAGE;
 
-/** Each is empty in a build without its setting. */
+/** The airline's chats, each empty in a build without its setting. */
 export const urlWhatsApp = chatNumber ? `https://api.whatsapp.com/send?phone=${chatNumber}&text=Hola` : '';
 export const urlMessenger = chatPage ? `https://m.me/${chatPage}` : '';
 
@@ -47,7 +47,7 @@ const CALL_CENTERS: ByLanguage<string | undefined> = {
   es: process.env.EXPO_PUBLIC_CONTACT_CALL_CENTER_ES,
 };
 
-/** Of the call centre that speaks the app's language; empty in a build without its setting. */
+/** The number of the call centre that speaks the app's language; empty in a build without its setting. */
 export const getCallCenterNumber = (): string => inLanguage(currentLanguage(), CALL_CENTERS) ?? '';
 
 export async function handleOpenCallCenter(): Promise<void> {

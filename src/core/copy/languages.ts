@@ -23,7 +23,7 @@ export type ByLanguage<Value> = Readonly<Record<LanguageCode, Value>>;
 /** The language that the app starts with, whose texts stand in for whatever another one lacks. */
 export const BUILT_IN = 'en' satisfies LanguageCode;
 
-/** What libraries have to be taught, as they speak English by themselves. */
+/** A language besides English, which libraries have to be taught. */
 export type OtherLanguage = Exclude<LanguageCode, typeof BUILT_IN>;
 
 export const LANGUAGE_CODES = Object.keys(LANGUAGES) as LanguageCode[];

@@ -11,6 +11,6 @@ export const formatPaymentData = (cardCode: string, cardNumber: string): string 
 
 const WITHOUT_INSTALLMENTS = ['AFR', 'OCE'];
 
-/** Installments are offered in every region but two. */
+/** The regions in which installments are offered: all but two. */
 export const validRegionsForInstallments = (option?: { subRegionFinal?: string | null } | null): boolean =>
   !WITHOUT_INSTALLMENTS.includes(option?.subRegionFinal ?? '');

@@ -9,7 +9,7 @@ export const tellOfMalformedLink = (): void =>
     message: translate('CKI_DEEP_LINK_ALERT'),
   });
 
-/** The navigation passes over a malformed link in silence, and the traveller would wonder why nothing opens. */
+/** Tells of a malformed link, which the navigation passes over in silence. */
 export function tellIfMalformed(address: string | null): void {
   if (readTripLink(address ?? '') === 'malformed') tellOfMalformedLink();
 }

@@ -47,14 +47,14 @@ export const navigateReravoZozToSpecialRequest = (navigation: Navigation): void 
     params: { screen: SpecialRequestScreens.SPECIAL_REQUEST_SCREEN },
   });
 
-/** Only after the check that the trip may be changed; from the end of a change it begins another. */
+/** Opens the change of the trip, after the check that it may be changed; from the end of a change it begins another. */
 export const navigateReravoZozToModifyTrip = (navigation: Navigation): void =>
   openExtras(navigation, {
     screen: AncillariesScreens.MODIFY_TRIP_STACK,
     params: { screen: ModifyTripScreens.MODIFY_TRIP_SCREEN },
   });
 
-/** Only after the check that the trip may be refunded. */
+/** Opens the refund of the trip, after the check that it may be refunded. */
 export const navigateReravoZozToRefundTrip = (navigation: Navigation, isDisrupted = false): void =>
   navigation.navigate(RootStackScreens.IROPS_VIEW, {
     screen: 'TicketsToRefund',

@@ -61,7 +61,7 @@ export function useNavigation<Params = unknown, Name extends keyof Params = neve
   return useAnyNavigation<NavigationIn<Params, Name>>();
 }
 
-/** For what may also stand outside every navigator, such as a header or an error screen. */
+/** `useNavigation` for what may also stand outside every navigator, such as a header or an error screen. */
 export function useNavigationIfAny<Params = unknown>() {
   return useContext(NavigationContext) as NavigationIn<Params> | undefined;
 }

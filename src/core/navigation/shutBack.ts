@@ -23,7 +23,7 @@ export function shutBack(onBack: () => true): void {
   opening.add(open);
 }
 
-/** A screen without a way back has been mounted. The time counts from the frame in which its text can be seen. */
+/** Opens the way back a moment after a screen has shut it, counted from the frame in which its text can be seen. */
 export const openBackSoon = (): void => {
   const before = [...opening];
   const open = (): void => before.forEach((each) => void each());

@@ -10,5 +10,5 @@ export const SeatSectionCode = {
 
 export type SeatSectionCode = (typeof SeatSectionCode)[keyof typeof SeatSectionCode];
 
-/** A second block of a section may come numbered: "EXIT_ROW_2" and "EXIT_ROW2" are exit rows like the first. */
+/** The code of a section without the number of its block: "EXIT_ROW_2" and "EXIT_ROW2" are exit rows like the first. */
 export const plainSectionCode = (code?: string | null): string => (code ?? '').replace(/_?\d+$/, '');

@@ -30,7 +30,7 @@ export const validateOnlyFFNNotRequired = optional(validateFFN);
 /** The password of a login: old ones need not fulfil what new ones must. */
 export const passwordValidationsZero = required('GENERAL_FORM_PASSWORD_REQUIRED');
 
-/** The security question is only asked of members who log in with their e-mail address. */
+/** The answer to the security question, which only members are asked who log in with their e-mail address. */
 export const randomQuestionValidations = when(
   ({ account }) => isEmail(String(account ?? '')),
   required('GENERAL_FORM_SECURITY_ANSWER'),

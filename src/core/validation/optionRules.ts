@@ -122,7 +122,7 @@ const existsInCountry =
     return isValid ? undefined : 'CKI_PHONE_NUMBER_VALIDATION_INVALID_NUMBER';
   };
 
-/** With `contactCountryCodeKey`, the field that holds the calling code, the number must exist there. */
+/** A phone number. With `contactCountryCodeKey`, the field that holds the calling code, it must exist there. */
 export const phoneNumberValidation: OptionRule<{ contactCountryCodeKey?: string }> = ({
   contactCountryCodeKey = '',
   ...options

@@ -50,10 +50,10 @@ const email = (expression: RegExp): FieldRule =>
   );
 
 export const emailValidations = email(regExps.EMAIL);
-/** Companions may have no address; a form that needs one wraps this in `required`. */
+/** The e-mail address of a companion, who may have none; a form that needs one wraps this in `required`. */
 export const emailWithExcludeEmptyStringValidations = optional(emailValidations);
 
-/** Tickets go to plainer addresses only. */
+/** The e-mail address of a booking: tickets are sent to fewer kinds of address than the profile takes. */
 export const emailBookingValidations = email(regExps.EMAIL_BOOKING);
 export const emailBookingValidationsOptional = optional(emailBookingValidations);
 

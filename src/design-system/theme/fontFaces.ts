@@ -11,5 +11,5 @@ export const fontFaces = {
   PlusJakartaSans_700Bold,
 };
 
-/** A traveller in a hurry reads another typeface rather than none. */
+/** How long texts wait for the typeface: a traveller in a hurry reads another one rather than none. */
 export const FONT_PATIENCE_MS = 3000;

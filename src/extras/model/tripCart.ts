@@ -112,7 +112,7 @@ export interface TripCart extends CartBase, CartTotals {
   loyalty?: LoyaltyRates;
 }
 
-/** The service does not always put what goes into the cabin into the baggage group. */
+/** Whether an extra is baggage. What goes into the cabin is, also where the service puts it into another group. */
 export const isBagInCart = ({ code, groupCode }: CartAncillary): boolean =>
   groupCode === 'BG' || codeExtraBag.includes(code);
 

@@ -24,7 +24,7 @@ import { getProductsSum, isSeat } from './items';
 import type { Receipt, Result } from './receipt';
 import { getBottomBannerText, resultsOf } from './receipt';
 
-/** What has been paid cannot be gone back on: every way off this screen leads to the trip. */
+/** The end of a payment for extras, which can't be gone back on: every way off this screen leads to the trip. */
 export function PaymentConfirmation({
   navigation,
   route,

@@ -51,7 +51,7 @@ export const itemsOf = (cart?: TripCart): Item[] =>
 
 export const isSeat = ({ seatCode }: Item): boolean => seatCode !== undefined;
 
-/** A seat without a price is not charged, but assigned after the charge. */
+/** Whether a seat has no price: it is not charged, but assigned after the charge. */
 export const isFreeSeat = (item: Item): boolean => isSeat(item) && item.total === 0;
 
 export const inMoney = ({ purchaseType }: Item): boolean => purchaseType !== PurchaseType.REWARDS;

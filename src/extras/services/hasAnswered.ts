@@ -1,2 +1,2 @@
-/** Monitoring hears of the extras' calls that got an answer, good or bad, and of no others. */
+/** Whether a call for extras got an answer, good or bad: monitoring hears of no others. */
 export const hasAnswered = ({ status }: { status?: number }): boolean => status !== undefined;

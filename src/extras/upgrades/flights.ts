@@ -15,7 +15,7 @@ import { pricesOf } from './data/upgradeOffer';
 export const countPassengersExcludingInfants = ({ passengers2 }: Pick<FlightDetail, 'passengers2'>): number =>
   passengers2.filter((passenger) => passenger.takesSeat()).length || 1;
 
-/** The offer's prices are for one passenger; the party moves up as a whole. */
+/** The upgrades on offer for the whole party, which moves up together; the offer has the prices for one passenger. */
 export function upgradesOf(offer: UpgradeOffer | undefined, trip: FlightDetail): CartUpgrade[] {
   const numberPassenger = countPassengersExcludingInfants(trip);
   const forAll = (amount: number): number => addAmounts([amount * numberPassenger]);

@@ -22,7 +22,7 @@ const FINAL: readonly string[] = [
   FLIGHT_STATUS.PAST_FLIGHT,
 ];
 
-/** The last word may be from before the flight: past its arrival it has flown, as on its trip. */
+/** The status at a moment: past its arrival a flight has flown, though the last word on it may be from before. */
 export const statusAt = (now: number, arrival?: string, status?: string): string | undefined =>
   now >= momentAt(arrival) && !FINAL.includes(status ?? '') ? FLIGHT_STATUS.FLOWN : status;
 

@@ -5,7 +5,7 @@ import { storeFields } from '@/core/store/stored';
 import { isRecord } from '@/core/validation/recordSchema';
 import type { FlightStatusRecord } from '../model/flightRecords';
 
-/** An entry keeps every field of the record it was given. */
+/** A flight of the watch list, with every field of the record that it was given. */
 export type WatchedFlight = FlightStatusRecord;
 
 /** `added` is false for a flight that the traveller has stopped following. */

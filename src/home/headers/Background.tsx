@@ -33,7 +33,7 @@ const loadHeroPicture = speaksAtStart(async () => ({
 /** The dusk that stands in for a picture, and that lies over it where the words are. */
 const { Background0: NIGHT, Background2A: DUSK } = DarkTheme.colors.Background;
 
-/** From here on the greeting takes most of the picture. */
+/** The size of the device's letters from which the greeting takes most of the picture. */
 export const LARGE_LETTERS = 1.2;
 
 /** Whether alerts lie over the top of the page. */

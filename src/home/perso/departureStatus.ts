@@ -10,7 +10,7 @@ type DepartureStatus =
 const HOUR = 60;
 const DAY = 24 * HOUR;
 
-/** `isOneBucket` takes everything between 18 days and 4 hours as one. */
+/** How far off the departure is, in steps. `isOneBucket` takes everything between 18 days and 4 hours as one. */
 export function getPersoDepartureStatus(minutes?: number, isOneBucket = false): DepartureStatus {
   if (minutes === undefined) return 'NO_FLIGHT';
   if (minutes >= 30 * DAY) return 'MORE_THAN_30_DAYS';

@@ -85,7 +85,7 @@ export const alertDetailsMap: Record<AlertKind, AlertDetail> = {
   },
 };
 
-/** The first gate of a flight is no change. */
+/** What is said of the first gate of a flight, which is no change. */
 export const GATE_ASSIGNED = {
   title: 'TH_HOME_GATE_ASSIGN_TITLE',
   description: 'TH_HOME_GATE_ASSIGN_DETAILS',

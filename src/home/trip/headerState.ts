@@ -101,10 +101,10 @@ export const leadsToTrip = ({ kind, state }: HeaderState, { leg, reservation }: 
 
 const OUT_OF_REACH: readonly HeaderKind[] = ['cancelled', 'denied', 'missed', 'refunded', 'unpaid'];
 
-/** The traveller can't take the flight, or has not paid for it: neither its gate nor its meals are news. */
+/** Whether the traveller can't take the flight, or has not paid for it: neither its gate nor its meals are news then. */
 export const isOutOfReach = ({ kind }: HeaderState): boolean => OUT_OF_REACH.includes(kind);
 
-/** Nobody buys more for a flight that they can't take, nor for a trip that has lost another one: they may not go at all. */
+/** Whether to offer extras: not for a flight out of reach, nor on a trip that has lost another one. */
 export const isOpenToOffers = (header: HeaderState): boolean =>
   !isOutOfReach(header) && header.cancelledElsewhere.length === 0;
 

@@ -1,7 +1,7 @@
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { IropsActionsRemark } from '../rules/remarks';
 
-/** Members get points for a flight that was changed for them; once, which a remark in the reservation tells. */
+/** Whether the member gets points for a changed flight: once for each, which a remark in the reservation tells. */
 export const isElegibleForBARM = (
   { remarks }: Pick<FlightDetail, 'remarks'>,
   isLoggedIn: boolean,

@@ -22,7 +22,7 @@ export const exchangeHeaders = ({ exchange }: ExchangeStep, store = 'MX') => ({
   'x-transactionId': exchange.transactionId,
 });
 
-/** Most answers renew the session, in their headers. */
+/** An answer with the session that its headers may renew. */
 export const withSession = <Answer extends object>(
   body: Answer,
   { headers }: Pick<Reply, 'headers'>,

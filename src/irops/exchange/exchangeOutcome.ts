@@ -18,6 +18,6 @@ export interface ExchangeOutcome {
   charged?: Charged;
 }
 
-/** Outlives the record of its exchange, and goes with the next one. */
+/** What has become of the last exchange. It outlives the exchange's record, and goes with the next one. */
 export const useExchangeOutcome = (): ExchangeOutcome | undefined =>
   useAppSelector((state) => state.reserveFlow.exchangeOutcome);

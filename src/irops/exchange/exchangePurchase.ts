@@ -31,7 +31,7 @@ const FLOW = 'EXCHANGE';
 /** A refusal that took this long is a gateway that gave up waiting: the exchange may be booked. */
 const TIMED_OUT_MS = 25_000;
 
-/** An exchange can be paid once, whatever its flights. */
+/** What tells one payment from another: the exchange alone, which can be paid once, whatever its flights. */
 export const exchangeContents = ({ id }: IropsPnr): string => JSON.stringify(['exchange', id]);
 
 /** How the driver finds out what became of an unanswered exchange. It may keep this for long, so no card is in it. */

@@ -22,7 +22,7 @@ queryClient.setQueryDefaults([EXCHANGE_DATA], { meta: { of: 'trip' } });
 export const pnrDataKey = (reservationCode: string, exchangeType: ExchangeKind = 'involuntary') =>
   [EXCHANGE_DATA, 'pnrData', exchangeType, reservationCode] as const;
 
-/** Every list and every detail looks into this one search: its fares can be taken, those of another can not. */
+/** The one search that every list and every detail looks into: its fares can be taken, those of another can not. */
 export const searchFlightIropsKey = (reservationCode: string) =>
   [EXCHANGE_DATA, 'searchFlight', reservationCode] as const;
 
@@ -74,7 +74,7 @@ export interface RenewedSession {
   execution?: string | null;
 }
 
-/** Both parts change together or not at all: half a session, or none, is worth less than the one before. */
+/** The exchange with its session renewed; half a session, or none, is worth less than the one before. */
 export const renewed = <Exchange extends RenewedSession>(
   exchange: Exchange,
   { cookie, execution }: RenewedSession,

@@ -34,11 +34,11 @@ const GENERIC: ReasonCopies = ['IROPS_NON_ELIGIBLE_GENERIC', 'IROPS_NON_ELIGIBLE
 
 const copiesOf = (reason: string): ReasonCopies => REASONS.get(reason) ?? GENERIC;
 
-/** For beside the contact button, whose label `getContactText` gives. */
+/** What to say of a reason beside the contact button, whose label `getContactText` gives. */
 export const getDescription = (reason?: string): CopyId | undefined =>
   reason ? copiesOf(reason)[0] : undefined;
 
-/** For where no contact is offered. */
+/** What to say of a reason where no contact is offered. */
 export const getDescriptionNoContact = (reason?: string): CopyId | undefined =>
   reason ? copiesOf(reason)[1] : undefined;
 

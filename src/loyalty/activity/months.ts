@@ -5,7 +5,7 @@ import { localTimeAt } from '@/reservation/model/airportTime';
 
 const MEXICO_CITY = 'America/Mexico_City';
 
-/** So far back a statement reaches, to the day. */
+/** How many years a statement reaches back, to the day. */
 export const YEARS_KEPT = 10;
 
 /** How far the two ends of a period may lie apart. */

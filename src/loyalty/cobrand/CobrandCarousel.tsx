@@ -35,7 +35,7 @@ export function CobrandCarousel({ data, onChangeItem }: CobrandCarouselProps) {
   );
 }
 
-/** An anniversary comes every year. */
+/** How an anniversary is written: without its year. */
 export const DAY_OF_YEAR: PatternTable = { en: 'MMMM D', es: 'D [de] MMMM' };
 
 function CobrandCarouselItem({ data, width }: { data: CobrandCardRecord; width?: number }) {

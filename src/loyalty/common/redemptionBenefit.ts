@@ -3,7 +3,7 @@ export const RedemptionBenefit = { BAG: 'BAG', SEAT: 'SEAT' } as const;
 
 export type RedemptionBenefit = keyof typeof RedemptionBenefit;
 
-/** The content writes them in any case; nothing for whatever is no free extra. */
+/** The free extra that the content names, in small or capital letters; nothing for any other text. */
 export function redemptionBenefitOf(type?: string | null): RedemptionBenefit | undefined {
   const name = type?.toUpperCase() ?? '';
   return Object.hasOwn(RedemptionBenefit, name) ? (name as RedemptionBenefit) : undefined;

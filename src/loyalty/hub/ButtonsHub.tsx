@@ -10,7 +10,7 @@ import type { HubSection } from './sections';
 
 const HEIGHT = 80;
 
-/** So far the buttons reach into the header. */
+/** How far the buttons reach into the header. */
 export const OVERLAP = 36;
 
 interface ButtonsHubProps {

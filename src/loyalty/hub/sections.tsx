@@ -23,7 +23,7 @@ export interface HubSection {
 
 export const COBRAND_SECTION = 3;
 
-/** The hub opens on the first of them. */
+/** The sections of the hub, which opens on the first. */
 export const HUB_SECTIONS: readonly [HubSection, ...HubSection[]] = [
   {
     index: 0,

@@ -9,7 +9,7 @@ export interface Progress {
   percentage: number;
 }
 
-/** Whoever holds one of the two highest levels moves no higher, and has only that to keep. */
+/** Whether the tier is one of the two highest, which have no next one to reach and are only to be kept. */
 export const isHighestTier = (tier?: string): boolean =>
   tier === SpanishTiers.TITANIUM || tier === SpanishTiers.PALADIN_HALCON;
 

@@ -68,7 +68,7 @@ const memberPassenger = (now: number, profile: Profile) => ({
   ffNumber: profile?.accountNumber,
 });
 
-/** The fields that say "UTC" carry the phone's own time like the others. */
+/** What every record of consent holds. The fields that say "UTC" carry the phone's own time like the others. */
 export function getDefaultData(
   now: number,
   token?: string | null,

@@ -1,4 +1,4 @@
-/** Push messages arrive with escapes in place of accents and emoji. */
+/** The text of a push message, which arrives with escapes in place of accents and emoji. */
 export function decodeUnicode(text?: string | null): string {
   const short = (text ?? '').replace(/\\u([\da-fA-F]{4})/g, (_, hex) =>
     String.fromCharCode(Number.parseInt(hex, 16)),

@@ -26,7 +26,7 @@ export const useAccountNumber = (): string => transformAccountNumber(useMemberSe
 export const readAccountNumber = (): string =>
   transformAccountNumber(readMemberSession()?.accountNumber ?? '');
 
-/** An answer may arrive after its member has logged out; then it must leave no trace. */
+/** Whether this member is still logged in: an answer that arrives after the logout must leave no trace. */
 export const isLoggedInAs = (accountNumber: string): boolean =>
   accountNumber !== '' && readAccountNumber() === transformAccountNumber(accountNumber);
 

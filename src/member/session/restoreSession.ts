@@ -57,6 +57,6 @@ async function followStoredToken(): Promise<void> {
   if (stored?.accountNumber && !member()) takeUp(stored);
 }
 
-/** The windows of a browser have one member: a login or a logout in one holds in all. */
+/** Follows the logins and logouts of the browser's other windows, as all have one member. */
 export const followOtherWindows = (): (() => void) =>
   subscribeSecureStorage(() => void followStoredToken().catch(() => undefined));

@@ -53,7 +53,7 @@ const fieldsLike = <Value>(names: readonly string[], kind: Schema<Value>) =>
 
 const TELLING = { tier: aText, account_balance: aNumber, qualifying_tier_points: aNumber };
 
-/** Some members have no tier, and a balance all the same. */
+/** What an answer about the member must hold. Some have no tier, and a balance all the same. */
 export const aTracker = aRecordWithAny(TELLING, {
   ...fieldsLike(Object.keys(TEXTS), aText),
   ...fieldsLike(FIGURES, aNumber),
@@ -67,7 +67,7 @@ export const profileTrackerTransform = (answer: TrackerAnswer): TrackerRecord =>
       .filter(([, value]) => value !== undefined),
   );
 
-/** What an answer leaves out stays as it was; after a change of tier only what does not depend on it. */
+/** The held record with an answer laid over it. After a change of tier only what does not depend on the tier stays. */
 export function addToHeld(held: TrackerRecord | undefined, record: TrackerRecord): TrackerRecord {
   if (!held || !record.tier || held.tier === record.tier) return { ...held, ...record };
   const { accountBalance, qualifyingTierFlights, qualifyingTierPoints } = held;

@@ -6,7 +6,7 @@ import { tierLevelCopiesID } from './tierLevels';
 
 // Each source spells the six tiers in its own way, and every comparison is exact. Convert here and nowhere else.
 
-/** As the content service names them. */
+/** The tiers by the names of the content service. */
 export const TIERS = {
   CLASSIC: 'classic',
   SILVER: 'silver',

@@ -13,7 +13,7 @@ interface ItemProps {
   onPress: () => void;
 }
 
-/** A press on the words marks it read; the arrow beside them leads on. */
+/** A notification in the list. A press on its words marks it read; the arrow beside them leads on. */
 export function GeneralNotificationListItem({ notification, onPress }: ItemProps) {
   const translateNow = useTranslate();
   const { action, body, createdDate, isOpened, title } = notification;

@@ -36,7 +36,7 @@ type Shown = NotificationEvent['notification'];
 
 const idOf = ({ data, id }: Shown): string => textOf(data.id) || id;
 
-/** A payload comes from outside: only its texts are taken. */
+/** What the app keeps of a notification. Its payload comes from outside, so only the texts are taken. */
 export function recordOf(shown: Shown): NotificationRecord {
   const { body, data, id, shownAt, title } = shown;
   const isForHome = data.screen === 'home';
@@ -66,7 +66,7 @@ const isSameMoment = (one = '', other = ''): boolean =>
 
 const filed = (): NotificationRecord[] => readState().notificationsSlice.notifications;
 
-/** The device tells of one notification several times: when it comes, while it is on show, when it is tapped. */
+/** Keeps a notification once, though the device may tell of it on arrival, while it is on show, and at a tap. */
 export function file(record: NotificationRecord): void {
   const isKnown = filed().some(
     ({ body, createdDate, id }) =>
@@ -90,7 +90,7 @@ const allFiled = () => new Notifications(filed(), getStore().dispatch);
 
 export const forgetTrip = (pnr: string): void => forget(allFiled().searchNotification({ pnr }));
 
-/** What was written to a member is nobody else's, but for the news of trips that stay on the device. */
+/** Forgets what was written to the member who leaves, but not the news of trips that stay on the device. */
 export function forgetMembersOwn(): void {
   const trips = readReservations();
   const isOfTrip = (notification: Notification): boolean =>

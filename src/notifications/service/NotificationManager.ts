@@ -73,7 +73,7 @@ const CATEGORIES = [
   },
 ];
 
-/** A phone drops what is scheduled for a moment that has just passed. */
+/** How far ahead a notification is scheduled at the least: a phone drops one whose moment has just passed. */
 export const HEAD_START_MS = 3000;
 
 const MS_OF = { SECONDS: 1000, MINUTES: 60_000, HOURS: 3_600_000 };

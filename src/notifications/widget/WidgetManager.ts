@@ -3,7 +3,7 @@ import { ZqLiveActivity, ZqWidgets } from '@/platform/widgets';
 
 const WIDGET_FLIGHT_ANDROID = 'FlightStatusWidget';
 
-/** A widget that fails stays as it was, and no screen hears of it. */
+/** Draws a widget. One that fails stays as it was, and no screen hears of it. */
 export async function drawOutside(draw: () => Promise<void>): Promise<void> {
   try {
     await draw();

@@ -8,7 +8,7 @@ type PaymentHandler = (card: CardRecord) => void;
 
 const handlers: PaymentHandler[] = [];
 
-/** The handler registered last takes the cards, until the returned function withdraws it. */
+/** Registers who takes the chosen cards, until the returned function withdraws it; the last one registered counts. */
 export function setPaymentHandler(handler: PaymentHandler): () => void {
   handlers.push(handler);
   return () => {

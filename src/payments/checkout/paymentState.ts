@@ -43,7 +43,7 @@ export const setLock = (id: string, lock: Lock): void => locks.replace(new Map(l
 export const isPaying = (id?: string): boolean =>
   id === undefined ? [...locks.read().values()].some(({ state }) => isBusy(state)) : isBusy(lockOf(id).state);
 
-/** Nobody may change or release what a purchase holds while it is being paid, or may have been. */
+/** Whether a purchase is being paid, or may have been: nobody may change or release what it holds then. */
 export const isLocked = (id: string): boolean => isPaying(id) || lockOf(id).state === 'unknown';
 
 export const usePaymentState = (id: string): PaymentState =>

@@ -111,10 +111,10 @@ export function fromCardForm(form: CardFormRecord): CardRecord {
   };
 }
 
-/** A saved card is charged by its token; any other was typed for this payment. */
+/** Whether it is a saved card, which is charged by its token; any other was typed for this payment. */
 export const isSavedCard = (card: CardRecord): boolean => !isTypedNumber(card.cardNumber);
 
-/** A saved card has no code, and a typed one loses its own with the first charge. */
+/** Whether the security code is missing: a saved card has none, and a typed one loses its own with the first charge. */
 export const needsCode = (card: CardRecord): boolean => !card.cardSecurityCode;
 
 /** What the payment services know a card by. */

@@ -48,7 +48,7 @@ export interface PaymentMethodsAnswer {
   giftCard?: GiftCardRecord[] | null;
 }
 
-/** A card is good to the end of its month, "MM-YYYY". One without a date may be good. */
+/** Whether a card has ended: it is good to the end of its month, "MM-YYYY". One without a date may be good. */
 export function hasRunOut(now: number, expiryDate = ''): boolean {
   const [month = Number.NaN, year = Number.NaN] = expiryDate.split('-').map(Number);
   return new Date(year, month).getTime() <= now;

@@ -77,7 +77,7 @@ export function SelectPaymentPlan({
   );
 }
 
-/** No row is chosen for the traveller, not even the single payment. */
+/** The traveller's choice of a plan. No row is chosen for them, not even the single payment. */
 export function usePaymentPlanController() {
   const [selectedOption, changeOption] = useState(-1);
   const chosen =

@@ -1,2 +1,2 @@
-/** Phones have a picture for each flag. */
+/** Always true: phones have a picture for each flag. */
 export const canDrawFlags = (): boolean => true;

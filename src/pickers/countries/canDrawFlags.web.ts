@@ -9,7 +9,7 @@ function drawsInColour(): boolean {
   return pen.getImageData(0, 0, 32, 24).data.some((value, index) => index % 4 === 0 && value > 128);
 }
 
-/** Flags are characters, for which many computers have no picture. */
+/** Whether flags can be shown: they are characters, for which many computers have no picture. */
 export function canDrawFlags(): boolean {
   known ??= drawsInColour();
   return known;

@@ -14,7 +14,7 @@ export function ScannerView(props: Omit<ZqScanProps, 'assets' | 'currentTheme' |
   return loadStandIn && <LazyScreen load={loadStandIn} props={all} />;
 }
 
-/** A native event holds more than what was read. */
+/** What was read, out of a native event that holds more. */
 export function captureOf({ nativeEvent }: { nativeEvent: CapturedDocument }): CapturedDocument {
   const { documentNumber, expirationDate, issueCountry, nationality } = nativeEvent;
   return { documentNumber, expirationDate, issueCountry, nationality };

@@ -1,2 +1,2 @@
-/** A traveller scans with the camera, or types into the form. */
+/** None in a release: a traveller scans with the camera, or types into the form. */
 export const loadStandIn = null;

@@ -80,7 +80,7 @@ export const travelCompanionsSchema: FormRules<CompanionValues> = {
   phoneCode: optional(phoneCodeValidations),
 };
 
-/** The service does not say which companion is the new one: it is the first that equals what was sent. */
+/** The id of the companion just added: the first that equals what was sent, since the service does not say. */
 export function findNewCompanionId(
   values: CompanionValues,
   travelers: TravelerRecord[] = [],

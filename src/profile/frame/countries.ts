@@ -5,7 +5,7 @@ import { convertIso2ToIso3, countryTransformIsoCode2, getCountryList } from '@/c
 export const countryCodeOf = (stored?: string): string =>
   convertIso2ToIso3(LANGUAGE_CODES.map((code) => countryTransformIsoCode2(stored, code)).find(Boolean)) ?? '';
 
-/** A country that nobody knows is shown as it is stored. */
+/** The name of a country; one that nobody knows is shown as it is stored. */
 export function countryNameOf(stored: string, languageCode: string): string {
   const code = countryCodeOf(stored);
   return getCountryList(languageCode).find(({ value }) => value === code)?.label ?? stored;

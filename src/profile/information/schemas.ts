@@ -81,7 +81,7 @@ export type SecureFlightValues = Texts<'globalEntryNumber' | 'redressNumber' | '
   type: 'TRAVEL_DETAILS';
 };
 
-/** These lengths are the profile's own; check-in has others. */
+/** The rules of the secure-flight numbers. Their lengths are the profile's own; check-in has others. */
 export const getSecureFlightInformationValidation = () =>
   formResolver<SecureFlightValues>({
     globalEntryNumber: optional(

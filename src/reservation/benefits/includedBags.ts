@@ -49,7 +49,7 @@ export function formatBenefitBaggage(answer: FareBenefits | undefined, legCode: 
 export const formatBenefitInfantBaggage = (answer?: FareBenefits): IncludedBag | undefined =>
   answer?.checkedBags.quantities.INF ? included(CodeBags.INF, answer.checkedBags) : undefined;
 
-/** A carry-on that the fare doesn't weigh may have the usual weight. */
+/** The carry-on of a fare, with the usual weight where the fare names none. */
 export const carryOnOf = ({ carryOn }: FareBenefits): FareBenefits['carryOn'] => ({
   ...carryOn,
   weightKg: carryOn.weightKg || 10,

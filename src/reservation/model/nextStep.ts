@@ -33,7 +33,7 @@ export const minutesToPay = (now: number, { ticketTimeLimit }: FlightDetail): nu
 /** So long after a charge without an answer the reservation may still come to show it, in ms. */
 const SHOWS_BY = 15 * MINUTE;
 
-/** Nobody knows yet whether the last charge went through, and nobody may be asked to pay again. */
+/** Whether the last charge may have gone through: until that is known, nobody is asked to pay again. */
 export const mayBePaid = (now: number, { chargeSentAt = 0 }: Pick<FlightDetail, 'chargeSentAt'>): boolean =>
   now - chargeSentAt < SHOWS_BY;
 

@@ -39,7 +39,7 @@ export type SalesRules = Pick<
   | 'timeOperatingWindow'
 >;
 
-/** Each traveller holds a ticket of their own, and the app can change only a trip with one for all. */
+/** Whether each traveller holds a ticket of their own; the app can change only a trip with one for all. */
 export const hasSeveralTickets = (
   trip: Pick<FlightDetail, 'isMultipleTickets'>,
   { showMultiplesTickets }: Pick<SalesRules, 'showMultiplesTickets'>,
@@ -147,7 +147,7 @@ function whyNoUpgrade(
   return minutes > remainingTimeToOfferUpg ? undefined : 'late';
 }
 
-/** The traveller may lose or leave the flight; close to departure a flight that only moves is still theirs. */
+/** Whether the traveller may lose or leave the flight; close to departure one that only moves is still theirs. */
 export function isLegDisrupted(
   now: number,
   trip: FlightDetail,

@@ -34,7 +34,7 @@ const slice = createSlice({
 export const { forgetRemoval, rememberRemoval } = slice.actions;
 export const removedTrips = slice.reducer;
 
-/** In ms; 0 for a trip that the member never removed. */
+/** When the member removed a trip, in ms; 0 for one that never was. */
 export const removedAt = (state: RemovedTripsState, trip: TripOfMember): number => state[markOf(trip)] ?? 0;
 
 /** The first releases kept the removals by account number and reservation code. */

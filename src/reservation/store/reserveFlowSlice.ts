@@ -174,7 +174,7 @@ export const {
   setSegmentsWithCheckinByPax,
 } = slice.actions;
 
-/** A session can lapse while a trip is on show: that trip and its leg stay open. */
+/** What the flow in progress works on. The trip on show and its leg stay open where a session lapses. */
 export const reserveFlow = resetAtLogout(slice.reducer, [
   'reservationCacheKey',
   'currentPnrCode',

@@ -21,7 +21,7 @@ export type Paints = ReturnType<typeof paintsOf>;
 
 export type SeatLook = 'free' | 'taken' | 'barred' | 'accent' | 'companion' | 'blank';
 
-/** The accent is for the passenger's own seat, unless they are leaving it, and for all that is about to be paid. */
+/** How a seat is painted. The accent is for one's own, unless one leaves it, and for what is about to be paid. */
 export function lookOf({ action, isOwn, status }: SeatState): SeatLook {
   if (status === 'held') return isOwn && !action ? 'accent' : 'companion';
   return status === 'chosen' ? 'accent' : status;

@@ -110,7 +110,7 @@ function drawGlyph({ drawing, height, isMirrored, tilt = 0, width }: GlyphSize):
 
 const glyphs = new Map<string, Glyph>();
 
-/** A cabin has only a handful of different seats; each is worked out once. */
+/** The drawing of a seat. A cabin has only a handful of different ones, and each is worked out once. */
 export function glyphOf(size: GlyphSize): Glyph {
   const key = `${size.drawing} ${size.width} ${size.height} ${size.tilt} ${size.isMirrored}`;
   const glyph = glyphs.get(key) ?? drawGlyph(size);

@@ -75,7 +75,7 @@ export function bodyText(value: unknown): string | undefined {
 export const textOr = (value: unknown, fallback: string): string =>
   typeof value === 'string' ? value : fallback;
 
-/** The error flag is what makes an event countable; without it the event is dropped. */
+/** The error flag as a text. It is what makes an event countable; without it the event is dropped. */
 export function flagText(isError: boolean): string {
   if (typeof isError !== 'boolean') throw new TypeError('a request event needs its error flag');
   return String(isError);

@@ -104,7 +104,7 @@ export function MaxBaggageWarning() {
   );
 }
 
-/** Holds what is no row inside a card of rows. */
+/** Room in a card of rows for what is no row itself. */
 export const Inset = styled.View`
   gap: 12px;
   padding: 16px 0;

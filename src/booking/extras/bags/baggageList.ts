@@ -20,7 +20,7 @@ export function calculateDataCurrency(entries?: readonly { currency?: BagAmount 
   return { base: sum('base'), total: sum('total'), totalTax: sum('totalTax') };
 }
 
-/** Of legs, whose own sums follow every change. */
+/** What all legs cost together, by the sums of each. */
 export const calculateLegsCurrency = calculateDataCurrency;
 
 export const NO_AMOUNT = calculateDataCurrency([]);
@@ -84,7 +84,7 @@ interface BagDataInput {
   extraBagsLightLeg?: BaggageOffer[];
 }
 
-/** Both weights are priced at the same position. */
+/** The next checked bag with its price in either weight, both at the same position. */
 export function getBagData({ bags, extraBagsLeg, extraBagsLightLeg }: BagDataInput) {
   const { nextBagOrder, quantityBags } = getNextBagOrder(bags);
   return {

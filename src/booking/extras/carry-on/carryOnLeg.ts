@@ -35,7 +35,7 @@ export interface CarryOnLeg {
 
 const ADD_ON_KG = 5;
 
-/** The light fare is the only one without a carry-on. */
+/** Whether it is the light fare, the only one without a carry-on. */
 export const isMainLight = (fareFamily?: string): boolean => fareFamily === FareFamily.MAIN_LIGHT;
 
 /** What the carry-on of a fare may weigh. */

@@ -25,7 +25,7 @@ const canShareRows = ([outbound, inbound]: readonly CarryOnLeg[]): boolean =>
   inbound?.isLegOperatedByZQ === true &&
   outbound.data[0]?.bag.weightKg === inbound.data[0]?.bag.weightKg;
 
-/** As with the bags, the list is the cart with what is unsaved laid over it. */
+/** The step for the carry-on. Its list is the cart with what is unsaved laid over it, as with the bags. */
 export function useManageCarryOnController() {
   const navigation = useNavigation<CarryOnParams>();
   const { products } = useProducts();

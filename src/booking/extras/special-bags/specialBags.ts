@@ -82,7 +82,7 @@ export function checkSameSpecialBags([outbound, inbound]: readonly BaggageLeg[])
 export const hasSpecialOffers = ({ isLegOperatedByZQ, specialBags }: BaggageLeg): boolean =>
   isLegOperatedByZQ && Object.values(specialBags).some((offers) => offers.length > 0);
 
-/** A bag that is counted but has no item would be priced and never sent. */
+/** Whether a bag is counted but has no item: it would be priced and never sent. */
 export const hasEmptySlot = (legs: readonly BaggageLeg[]): boolean =>
   legs.some(({ data }) => data.some((passenger) => specialCodesOf(passenger).includes('')));
 

@@ -13,12 +13,12 @@ export interface Timer {
 
 export const TimerContext = createContext<Timer | null>(null);
 
-/** Null outside the booking stack, where no clock runs. */
+/** The clock of the booking session; null outside the booking stack, where none runs. */
 export const useTimer = (): Timer | null => useContext(TimerContext);
 
 const holders = new Set<() => void>();
 
-/** For a form that is lost when the session ends over it: then it is asked for what was typed. */
+/** Asks a form for what was typed when the session ends over it, as the form is lost then. */
 export function useHandOver(handOver: () => void): void {
   const hand = useEffectEvent(handOver);
   useEffect(() => {

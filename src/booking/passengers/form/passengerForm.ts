@@ -113,7 +113,7 @@ export const passengerInformationValidationSchema = (
   return (values, stored, options) => resolve(tidy(values), stored, options);
 };
 
-/** `stored` is what the profile has of the passenger. */
+/** Whether the form can be sent; `stored` is what the profile has of the passenger. */
 export const isValidPassengerForm = (
   values: PassengerFormValues,
   passengerIndex: number,

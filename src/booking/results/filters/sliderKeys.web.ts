@@ -9,7 +9,7 @@ const STEPS: Partial<Record<string, number>> = {
   End: Number.POSITIVE_INFINITY,
 };
 
-/** A slider's keys change a value, which no press can stand for. */
+/** Lets the keyboard move a slider's thumb: its keys change a value, which no press can stand for. */
 export const sliderKeys = (move: (steps: number) => void): object => ({
   tabIndex: 0,
   onKeyDown: (event: KeyboardEvent) => {

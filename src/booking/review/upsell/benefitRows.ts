@@ -61,12 +61,12 @@ function groupOf({ current, upsell }: BenefitRowData): number {
   return fields.every((field) => current[field] === upsell[field]) ? 1 : 0;
 }
 
-/** Paying more changes nothing in this row. */
+/** Whether both fares give the same in this row. */
 export const isAlike = (row: BenefitRowData): boolean => groupOf(row) > 0;
 
 const LOWEST = ['BASIC', 'MAIN_LIGHT', 'MAIN_BASIC'];
 
-/** What differs comes first, since only four rows show at the start. Above the lowest fares that is so already. */
+/** The rows, those that differ first: only four show at the start. Above the lowest fares they stand so already. */
 export const getOrderedBenefits = (rows: BenefitRowData[], keepsOrder: boolean, fareFamily: string) =>
   keepsOrder || LOWEST.includes(fareFamily)
     ? rows

@@ -5,7 +5,7 @@ import { wallClock } from '@/core/dates/wallClock';
 const DAY = 'YYYY-MM-DD';
 const DAYS_AHEAD = 329;
 
-/** By the phone's calendar. */
+/** Today by the phone's calendar. */
 export const todayAt = (now: number): string => wallClock(now).format(DAY);
 
 export interface MonthItem {

@@ -15,7 +15,7 @@ import type { EditCopy } from '../editCopy';
 import { useEditedSearch } from '../editCopy';
 import { problemsOf } from './problems';
 
-/** The copy starts from the search on show, and goes with the form. */
+/** The search form. In edit mode it has a copy, which starts from the search on show and goes with the form. */
 export function useReservationSearchController(isEditMode: boolean) {
   const navigation = useNavigation();
   const { isPromoActive, showPointsRedirect } = useStorefront();

@@ -4,7 +4,7 @@ import { dayjs } from '@/core/dates/language';
 import { wallClock } from '@/core/dates/wallClock';
 import { showDialog } from '@/platform/dialog';
 
-/** In whole years. */
+/** The ages, in whole years, by which a party may travel. */
 export const AGE_RESTRICTIONS = {
   /** Whoever is younger needs a companion of the last age. */
   MINIMUM_AGE_TO_BE_ADULT: 12,
@@ -12,7 +12,7 @@ export const AGE_RESTRICTIONS = {
   MINIMUM_AGE_TO_TRAVEL_WITH_INFANTS: 18,
 } as const;
 
-/** Years that a placeholder is old. */
+/** How old the placeholder of each type is, in years. */
 export const AGE_FAKE = { ADULT: 18.5, CHILD: 7.5, INFANT: 1.5 } as const;
 
 const DAY = 'YYYY-MM-DD';
@@ -38,13 +38,13 @@ const spaced = (number: string): string =>
     .replace(/^(\+1)(\d{3})(\d{3})(\d{4})$/, '$1 $2 $3 $4')
     .replace(/^(\+52)(\d\d)(\d{4})(\d{4})$/, '$1 $2 $3 $4');
 
-/** Minors by themselves are booked by the call centre. */
+/** Why minors by themselves can't search: the call centre books them. */
 export const unaccompaniedMinors = (): Restriction => ({
   copy: 'BKN_SEARCHFLIGHTS_CHD_ADT_RESTRICTION_ALERT',
   options: { phone_number: spaced(getCallCenterNumber()) },
 });
 
-/** Nothing for a party that may travel on the day of `referenceDate`. */
+/** Why the party may not travel on the day of `referenceDate`; nothing where it may. */
 export function validatePassengerAgesWithProfile(
   now: number,
   birthDates: readonly Day[],

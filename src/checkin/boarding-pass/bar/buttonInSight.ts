@@ -23,7 +23,7 @@ export function useButtonInSight(leg: Leg, isInSight: boolean): void {
   }, [isInSight, key]);
 }
 
-/** Also true for the first moment, in which the screen's buttons are still telling: no bar flashes up beside them. */
+/** Whether the leg's button is in sight. True until the screen's buttons have told, so that no bar flashes up. */
 export function useIsButtonInSight(leg: Leg): boolean {
   const key = useKey(leg);
   const [isTold, setIsTold] = useState(false);

@@ -21,7 +21,7 @@ const SIZES: Partial<Record<string, typeof PLAIN>> = {
   high: { tsaLogo: { width: 94, height: 16 }, rowHeight: 32 },
 };
 
-/** Only the mark that security looks for grows with the device's letters. */
+/** The sizes of the marks; only the one that security looks for grows with the device's letters. */
 export function BPCompositeBadgetController(props: BPCompositeBadgetProps) {
   const { tsaLogo, rowHeight } = SIZES[props.breakpointSize ?? ''] ?? PLAIN;
   return { tsaLogo, rowHeight: props.useTSA ? rowHeight : PLAIN.rowHeight };
@@ -74,7 +74,7 @@ export function BPCompositeBadget(props: BPCompositeBadgetProps) {
   );
 }
 
-/** `name` is how a logo without words is read out. */
+/** One programme's mark on a pass; `name` is how a logo without words is read out. */
 export const BPBadget = ({ logo, bgColor, name }: { logo: ReactNode; bgColor: string; name?: string }) => (
   <Badge role={name ? 'img' : undefined} aria-label={name} style={{ backgroundColor: bgColor }}>
     {logo}

@@ -61,7 +61,7 @@ const ffNumberValidation: FieldRule = (value, form) => {
   return (rewardsValidation[code] ?? rewardsValidations({ required: false }))(value, form);
 };
 
-/** `onFile` names the fields that the airline holds: an update can change them, and has no word for taking one away. */
+/** The rules of the forms. `onFile` names what the airline holds: an update can change it, but not take it away. */
 export function documentsValidationSchema({
   missingCheckinRequiredFields = [] as readonly string[],
   isFirstPax = false,
@@ -140,7 +140,7 @@ export const visaExpirationDateValidation = (trip: Trip): FieldRule =>
     ),
   );
 
-/** A Cuban visa names only the day on which it was issued. */
+/** When a Cuban visa ends, which names only the day on which it was issued. */
 export const havanaVisaExpiry = (issued: DateInput) => wallClock(issued).add(90, 'day');
 
 export const visaHAVEmissionDateValidation = (trip: Trip): FieldRule =>

@@ -84,7 +84,7 @@ const isSameStep = (one: Step, other: Step): boolean =>
   one.passengerNameNumber === other.passengerNameNumber &&
   (one.doc === other.doc || kindsOf(one.doc).some((kind) => kindsOf(other.doc).includes(kind)));
 
-/** The airline tells what these two ask only once it has the passport and the country of residence. */
+/** Whether this form has to wait: the airline tells what it asks once it has passport and country of residence. */
 export function waitsForPassport(
   { currentFlight }: DocumentFacts,
   { doc, passengerNameNumber }: Step,

@@ -22,7 +22,7 @@ import { useGetEligibilityViewModel } from '../../store/useGetEligibilityViewMod
 import { flightsInWords } from '../flightsInWords';
 import { forgetAttempt } from '../review/attempt';
 
-/** Who takes an infant or a minor on a domestic leg agrees to its conditions first; asked once, on entry. */
+/** Asks once, on entry, who takes an infant or a minor on a domestic leg to agree to its conditions. */
 export function useInfantAgreement() {
   const sheetRef = useRef<SheetModalControls>(null);
   const { currentFlight } = useFlightDetail();

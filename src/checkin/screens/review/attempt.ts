@@ -46,7 +46,7 @@ const followAttempts = followQueries(ATTEMPT);
 export const useAttempt = ({ currentLegCode, currentPnrCode }: CheckinLeg): Attempt | undefined =>
   useSyncExternalStore(followAttempts, () => readAttempt(currentPnrCode, currentLegCode));
 
-/** For who enters check-in anew, and so means to try anew. */
+/** Forgets the last submission when somebody enters check-in anew, and so means to try anew. */
 export function forgetAttempt(reservationCode: string, legCode: string): void {
   if (readAttempt(reservationCode, legCode)?.status !== 'sending')
     queryClient.removeQueries({ queryKey: keyOf(reservationCode, legCode) });

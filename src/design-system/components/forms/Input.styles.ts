@@ -13,7 +13,7 @@ export interface FieldState {
   $isFocused: boolean;
 }
 
-/** Fields of every kind have the same border. */
+/** The colour of a field's border, alike for fields of every kind. */
 export function fieldBorder({ colors }: ThemeTree, { $hasError, $isFocused }: FieldState): string {
   if ($hasError) return colors.Text.TextCanceled;
   return $isFocused ? colors.Text.TextPrimary : colors.Text.TextSeconday;

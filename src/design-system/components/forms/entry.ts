@@ -12,7 +12,7 @@ export interface FieldAccess {
   openPicker?: () => void;
 }
 
-/** A picker is one button; in any other field the text entry speaks for itself. */
+/** What the frame of a field tells screen readers: a picker is one button, any other entry speaks for itself. */
 export const containerAccess = ({ label, value, error, openPicker }: FieldAccess): PressableProps =>
   openPicker
     ? {

@@ -6,7 +6,7 @@ const styles = {
   picker: { cursor: 'pointer' },
 } as const;
 
-/** The entry is reached by keyboard, never the field around it. */
+/** Keeps the keyboard off the frame of a field: it reaches the text entry in it. */
 export const containerAccess = (_access: FieldAccess): object => ({
   tabIndex: -1,
   // A press on a button in the field must not take the focus from the entry: that would count as leaving it.

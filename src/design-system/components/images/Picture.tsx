@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import type { PictureProps } from './CachedImage';
 
-/** The phone's own image view cannot show a drawing. */
+/** A picture that may be a drawing, which the phone's own image view cannot show. */
 export const Picture = ({ resizeMode = 'cover', ...props }: PictureProps) => (
   <Image {...props} contentFit={resizeMode} cachePolicy="memory" />
 );

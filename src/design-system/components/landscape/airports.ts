@@ -28,5 +28,5 @@ export const AIRPORTS: ReadonlyMap<string, LandscapeKind> = new Map(
   BY_KIND.flatMap(([kind, codes]) => codes.split(' ').map((code): [string, LandscapeKind] => [code, kind])),
 );
 
-/** What an airport may be that is not in the table: nothing that a traveller would miss on arrival. */
+/** The landscapes for airports that the table lacks: nothing in them that a traveller would miss on arrival. */
 export const FALLBACKS = ['fields', 'mountains', 'city'] as const satisfies readonly LandscapeKind[];

@@ -4,7 +4,7 @@ type SizeTable = Record<ButtonSize, string>;
 
 export const HeightSizes: SizeTable = { normal: '56px', small: '40px', mini: '32px' };
 
-/** On the left and on the right. */
+/** The padding at the left and the right of a button. */
 export const PaddingButton: SizeTable = { normal: '16px', small: '14px', mini: '12px' };
 
 export const FontSizes: SizeTable & { large: string } = {
@@ -14,8 +14,8 @@ export const FontSizes: SizeTable & { large: string } = {
   large: '18px',
 };
 
-/** Between the label and an icon. */
+/** The distance between a button's label and its icon. */
 export const MarginText: SizeTable = { normal: '10px', small: '8px', mini: '6px' };
 
-/** In points. */
+/** How large a button's icon is, in points. */
 export const IconSizes: Record<ButtonSize, number> = { normal: 20, small: 20, mini: 16 };

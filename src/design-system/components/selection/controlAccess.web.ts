@@ -1,6 +1,6 @@
 import type { ControlAccess } from './controlAccess';
 
-/** The pressable of the browser says by itself whether it is disabled. */
+/** What a control tells the keyboard; whether it is disabled, the browser's pressable says by itself. */
 export const controlAccess = ({ isDisabled, fieldRef }: ControlAccess): object => ({
   accessibilityDisabled: isDisabled || undefined,
   ...(fieldRef && { ref: fieldRef }),

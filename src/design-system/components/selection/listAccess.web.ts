@@ -15,7 +15,7 @@ export const optionAccess = ({ isChosen, isStop }: OptionAccess): object => ({
 
 export const listAccess = { role: 'listbox' };
 
-/** Starts at the choice that was made before. */
+/** Gives the focus to the choice that was made before. */
 export function enterList(list: Element | null): void {
   list?.querySelector<HTMLElement>('[role=option][tabindex="0"]')?.focus();
 }

@@ -13,7 +13,7 @@ export interface MarkerState {
   variant?: string;
 }
 
-/** Disabled wins over an error, and an error over the check. */
+/** The colours of a marker: those of a disabled one win over an error's, and those over the check's. */
 export function markerColors(
   { colors }: ThemeTree,
   { isChecked, hasError, isDisabled, variant }: MarkerState,

@@ -1,2 +1,2 @@
-/** Browsers know a button as pressed, not as selected. */
+/** Says of a button whether it is the one that is chosen, which browsers call pressed and not selected. */
 export const toggleState = (isActive: boolean): object => ({ 'aria-pressed': isActive });

@@ -9,7 +9,7 @@ export interface PillTab {
   handlePress?: (pillText: string) => void;
 }
 
-/** Pills that belong together are not parted: a line stands only between two that are both at rest. */
+/** Whether a line stands between two pills: only where both are at rest. */
 export function shouldShowSeparator(count: number, index: number, activeIndex: number): boolean {
   if (count <= 2 || index >= count - 1) return false;
   return (activeIndex === 0 && index !== 0) || (activeIndex === count - 1 && index !== count - 2);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { ViewStyle } from 'react-native';
 import { AccessibilityInfo } from 'react-native';
 
-/** Phones tell a pull to the side from scrolling by themselves. */
+/** Empty: phones tell a pull to the side from scrolling by themselves. */
 export const pullStyle: ViewStyle = {};
 
 /** Whether cards need a button beside the pull: with a screen reader on, swipes mean something else. */

@@ -1,2 +1,2 @@
-/** Phones enlarge texts on their own. */
+/** Always 1: phones enlarge texts by themselves. */
 export const useTextScale = (_maxFontScaling: number): number => 1;

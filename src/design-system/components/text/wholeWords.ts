@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Phones break a line where they like. */
+/** The text as it is: phones break a line where they like. */
 export const wholeWords = (text: string): ReactNode => text;

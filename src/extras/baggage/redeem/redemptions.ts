@@ -57,7 +57,7 @@ export function getReedemType(code: string): string | undefined {
   return CARDS.includes(code) ? 'COBRAND' : undefined;
 }
 
-/** Takes the reservation as it was before the bag. It names the member's card whichever benefit was used. */
+/** Tells analytics of a free bag, by the trip as it was before; it names the member's card whichever benefit was used. */
 export const reedemBagAnalyticData = (
   trip: FlightDetail,
   code: string,

@@ -10,7 +10,7 @@ import { fetchUpgradeOffer, isUpgradable, upgradeOfferTransformer } from './upgr
 
 const keyOf = (reservationCode: string) => ['upgradeOffer', reservationCode] as const;
 
-/** To be called after a purchase: the known offer would sell the same flights again. */
+/** Forgets the known offer after a purchase: it would sell the same flights again. */
 export const forgetUpgradeOffer = (reservationCode: string): void =>
   void queryClient.resetQueries({ queryKey: keyOf(reservationCode) });
 

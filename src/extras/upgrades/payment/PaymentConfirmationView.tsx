@@ -28,7 +28,7 @@ import { BaggageDetail } from './BaggageDetail';
 import { navigateUpgradeToSeats } from './navigateUpgrade';
 import type { UpgradeReceipt } from './upgradePurchase';
 
-/** What has been paid cannot be gone back on: every way off this screen leads to the trip, or to its new seats. */
+/** The end of a payment for upgrades: every way off this screen leads to the trip, or to its new seats. */
 export function PaymentConfirmationViewWithBoundary({
   navigation,
   route,

@@ -49,7 +49,7 @@ const fetchAddFFN = service<ReturnType<typeof addFFNTransformer.toApiModel>, obj
   },
 });
 
-/** Numbers count without the zeros in front. */
+/** Whether a passenger of the trip has this member number, with or without the zeros in front. */
 export const hasNumber = (trip: FlightDetail, accountNumber: string): boolean =>
   trip.passengers2.some(
     (passenger) => passenger.getFFNumber() && Number(passenger.getFFNumber()) === Number(accountNumber),

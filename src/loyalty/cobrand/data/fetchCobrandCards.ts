@@ -14,7 +14,7 @@ import { BenefitStatus, BenefitType } from './vocabulary';
 const text = schema.string().UIFF().default('');
 const amount = schema.number().UIFF().default(0);
 
-/** A record that names no card is about this one. */
+/** The code of a co-brand card; a record without a known one counts as the card "ZQXGLD". */
 export const cardCode = schema.string().UIFF().oneOf(Object.values(COBRAND_CARDS_IDS)).default('ZQXGLD');
 
 const aCard = aRecordWhere(

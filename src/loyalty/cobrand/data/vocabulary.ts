@@ -21,7 +21,7 @@ export const BenefitStatus = {
 
 export type BenefitStatus = keyof typeof BenefitStatus;
 
-/** In this order benefits are shown. A cancelled one is not in it, and so comes before all others. */
+/** The order in which benefits are shown. A cancelled one is not in it, and so comes before all others. */
 export const BenefitOrder: readonly (BenefitStatus | undefined)[] = [
   'COMPLETED',
   'OBTAINED',

@@ -66,7 +66,7 @@ const filterByTier = (slides: readonly AcquisitionSlide[], tier?: string): Acqui
       !tier || !tiers?.length || tiers.some((entry) => normalizeString(entry) === normalizeString(tier)),
   );
 
-/** A slide that lacks one of the marks belongs nowhere; asking for both places is asking for neither. */
+/** The slides that are marked for one place, and for the member's tier. Asking for both places is asking for neither. */
 export function slidesFor(
   slides: readonly AcquisitionSlide[],
   { isProfile = false, isWallet = false }: Placement,

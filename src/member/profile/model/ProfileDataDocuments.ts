@@ -30,7 +30,7 @@ const sorted = <Entry extends TravelDocument>(
   leads: (entry: Entry) => boolean = () => false,
 ) => [...list].sort((a, b) => Number(leads(b)) - Number(leads(a)) || expiryOf(a) - expiryOf(b));
 
-/** The profile holds countries by two letters, by three, and by name. */
+/** One form for a country, which the profile holds by two letters, by three, or by name. */
 export const countryOf = (country?: string): string =>
   countryTransformIsoCode2(country, 'en') ?? formatName(country);
 

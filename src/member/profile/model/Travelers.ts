@@ -57,7 +57,7 @@ export interface ProfileUser {
   wheelchair?: boolean;
 }
 
-/** Whoever has no list at all has one blank entry, which no id finds. */
+/** The entries of a list; where there is no list, one blank entry, which no id finds. */
 export const listOrBlank = <Fields extends object>(
   blank: Fields,
   list?: Fields[],

@@ -181,6 +181,6 @@ export const idOf = (record?: Identified | null): string => String(record?._meta
 export const findById = <Entry extends Identified>(list: readonly Entry[] | undefined, id?: string | null) =>
   id ? list?.find((entry) => idOf(entry) === id) : undefined;
 
-/** The service holds the text "null" for a companion without an account. */
+/** The account number of a companion; the service holds the text "null" for one without. */
 export const accountOf = (number?: string | null): string =>
   /^null$/i.test(number ?? '') ? '' : (number ?? '');

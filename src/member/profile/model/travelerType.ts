@@ -9,7 +9,7 @@ export type PassengerTypes = keyof typeof PassengerTypes;
 const CHILD_FROM = 2;
 const ADULT_FROM = 12;
 
-/** By the age on the day of departure; an infant who turns two before the return needs a child's seat. */
+/** The type by the age on the day of departure; an infant who turns two before the return needs a child's seat. */
 export function getTravelerType(
   birthdate: DateInput,
   departure: DateInput,

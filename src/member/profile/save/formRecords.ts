@@ -41,7 +41,7 @@ export interface ContactPhoneForm {
   phoneCode?: string;
 }
 
-/** An empty number is deleted. */
+/** The secure-flight numbers of a form; an empty one is deleted. */
 export interface TravelDetailsForm {
   type: 'TRAVEL_DETAILS';
   canadianTravelNumber?: string | null;

@@ -24,7 +24,7 @@ export interface ProfileBody {
 
 const identity = (id?: string): Identified => (id ? { _meta: { id } } : {});
 
-/** Only the airline's own numbers have a fixed length. */
+/** A loyalty number as the service wants it; only the airline's own have a fixed length. */
 export const loyaltyNumber = (number: string, program?: string): string =>
   program === 'ZQ' ? transformAccountNumber(number) : number;
 

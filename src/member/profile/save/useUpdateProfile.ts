@@ -24,7 +24,7 @@ const told = new WeakSet<object>();
 /** Whether the member has read of this failure, so that a form need not tell it again. */
 export const isTold = (failure: unknown): boolean => told.has(Object(failure));
 
-/** Whoever holds the phone after a logout is not told. */
+/** Tells the member of a failure, but not whoever holds the phone after a logout. */
 export function reportFailure(
   accountNumber: string,
   error: unknown,
@@ -43,7 +43,7 @@ export function reportFailure(
   });
 }
 
-/** A call that failed for want of a token was never sent, so its service has not recorded it. */
+/** Records a call that failed for want of a token: it was never sent, so its service has not recorded it. */
 export function recordUnsent(
   error: unknown,
   accountNumber: string,

@@ -1,6 +1,6 @@
 import { toneOfStep } from '@/reservation/leg-card/stepWords';
 import type { TripState } from '@/reservation/model/tripState';
 
-/** No partner sells anything to somebody with a flight that is cancelled, unpaid, denied or about to board. */
+/** Whether partners may offer anything: not with a flight that is cancelled, unpaid, denied or about to board. */
 export const isOpenToOffers = ({ isOver, legs }: TripState, isRefunded: boolean): boolean =>
   !isOver && !isRefunded && !legs.some(({ step }) => step && toneOfStep(step) === 'urgent');

@@ -22,7 +22,7 @@ interface Field {
 /** The number of a document: capitals and digits, without blanks. */
 export const NumberField = (field: Field) => <Input {...field} isRemoveAccentsAndCapitalize isRemoveSpaces />;
 
-/** The month stands in letters, so that nobody reads it as the day. */
+/** A day with its month in letters, so that nobody reads it as the day. */
 export function DayField(props: Field & Pick<DateInputProps, 'minimumDate' | 'maximumDate' | 'inputProps'>) {
   const formatValue = inLanguage(useLanguageCode(), FlightFormat);
   return <DateInput {...props} formatValue={formatValue} enableValidationAfterTouch />;
@@ -38,7 +38,7 @@ export function ChoiceField({
   );
 }
 
-/** Nothing in a build that can't scan. */
+/** Opens the scanner; nothing in a build that can't scan. */
 export const ScanButton = ({ copyID, onPress }: { copyID: CopyId; onPress: () => void }) =>
   canScan && (
     <AppButton
