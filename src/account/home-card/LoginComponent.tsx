@@ -6,8 +6,8 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Failure } from '@/design-system/components/errors/Failure';
 import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { useTheme as useAppTheme } from '@/design-system/theme/GlobalThemeContext';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { subscribeConnectivity } from '@/platform/connectivity';
@@ -117,8 +117,7 @@ export function usePerksAndPrestigeController(
 const Card = styled.View`
   gap: 12px;
   padding: 16px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Row = styled.View`

@@ -12,7 +12,7 @@ import { CheckBoxComponent } from '@/design-system/components/selection/CheckBox
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -165,8 +165,7 @@ const BenefitItem = styled.View`
   gap: 4px;
   flex: 1 1 45%;
   padding: 16px 12px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Quit = styled(TextBase)`

@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { showDialog } from '@/platform/dialog';
@@ -51,8 +51,7 @@ function useEnrollmentPromoBlock() {
 const EnrollmentPromoBlockContainer = styled.View`
   gap: 16px;
   padding: 16px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Heading = styled.View`

@@ -9,7 +9,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { RowCard } from '@/design-system/components/sections/RowCard';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import type { ProfileDataParams } from '@/profile/routes';
@@ -123,8 +123,7 @@ function useCards(): HubCard[] {
 }
 
 const Card = styled.View`
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Row = styled(Touchable)`

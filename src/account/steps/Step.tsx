@@ -9,7 +9,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 
 interface StepProps {
   heading: Copy;
@@ -85,6 +85,5 @@ export const Fields = styled.View`
 export const Card = styled.View`
   gap: ${GAP_SIZE}px;
   padding: ${2 * GAP_SIZE}px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;

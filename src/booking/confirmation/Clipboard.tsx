@@ -2,7 +2,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useToast } from '@/design-system/components/toasts/useToast';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 import { copyText } from '@/platform/clipboard';
 
@@ -51,8 +51,7 @@ const Tile = styled(Touchable)`
   align-items: center;
   gap: 8px;
   padding: 16px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Label = styled(TextBase)`

@@ -4,7 +4,7 @@ import { asIs } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { cardFrame } from '@/design-system/components/selection/chosen';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 
 interface ChoiceCardProps {
   icon?: ReactNode;
@@ -52,9 +52,8 @@ export function ChoiceCard(props: PropsWithChildren<ChoiceCardProps>) {
 const Frame = styled(Touchable)<{ $isDisabled: boolean; $isSelected: boolean }>`
   overflow: hidden;
   border-width: 2px;
-  border-radius: ${CORNER_RADIUS}px;
+  ${cardGround}
   border-color: ${({ theme, $isSelected }) => cardFrame(theme, $isSelected)};
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
   opacity: ${({ $isDisabled }) => ($isDisabled ? 0.6 : 1)};
 `;
 

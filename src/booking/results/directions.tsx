@@ -13,6 +13,7 @@ import { Card, Texts } from '@/design-system/components/flow/cards';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { TextColor } from '@/design-system/components/text/textColor';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
@@ -189,8 +190,7 @@ const FilterButton = styled(Touchable)`
   align-items: center;
   gap: 6px;
   padding: 0 12px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Badge = styled.View`

@@ -5,7 +5,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { TicketComponent } from './TicketComponent';
 import { AlertMissingField, TravelDocuments } from './TravelDocuments';
 import type { TravelDetail } from './travelDetails';
@@ -105,8 +105,7 @@ const Name = styled.View`
 const Card = styled.View`
   gap: 12px;
   padding: ${2 * GAP_SIZE}px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 // The button is higher than its words, and its lower half reaches into the card's padding.

@@ -5,7 +5,7 @@ import { Alert } from '@/design-system/components/alerts/Alert';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import type { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
 import { missingCopyId } from '../models/missingDocs';
 import type { DocumentRow } from './documentRows';
@@ -79,8 +79,7 @@ function TravelDocumentPreview(row: DocumentRow) {
 
 const Card = styled.View`
   padding: 0 ${2 * GAP_SIZE}px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Entry = styled.View<{ $isFirst: boolean }>`

@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
 import styled from 'styled-components/native';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { FlightActions } from './FlightActions';
 import { FlightAirports, FlightCities, FlightDates, FlightHeader, FlightTimes } from './rows';
 import type { FlightInfoProps } from './useFlightInfo';
@@ -38,8 +38,7 @@ export function FlightInfo({ onLayout, ...props }: FlightInfoProps & Pick<ViewPr
 }
 
 const Card = styled.View`
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Area = styled.Pressable``;

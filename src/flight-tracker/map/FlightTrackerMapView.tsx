@@ -15,7 +15,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { FlowFooter } from '@/design-system/components/flow/FlowScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 import { Globe, ShareIcon } from '@/icons/standalone/IconComponents';
 import { useFrame } from '@/platform/frame';
@@ -235,8 +235,7 @@ const Body = styled.View`
 `;
 
 const Ways = styled.View`
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Card = styled(Ways)`

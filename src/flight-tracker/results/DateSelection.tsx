@@ -5,6 +5,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { toggleState } from '@/design-system/components/selection/toggleState';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import type { DateSelectionProps, DayPill } from './useDateSelectionController';
 import { useDateSelectionController } from './useDateSelectionController';
@@ -76,8 +77,7 @@ export function ItemToggleDate(props: ItemProps) {
 const Row = styled.View`
   flex-direction: row;
   padding: 5px 2px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Pill = styled(Touchable)<{ $isSelected: boolean; $isDisabled: boolean; $width: number }>`

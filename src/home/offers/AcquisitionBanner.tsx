@@ -7,7 +7,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Texts } from '@/design-system/components/flow/cards';
 import { CachedImage } from '@/design-system/components/images/CachedImage';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 import { openAddress } from '@/platform/links';
 import { buildDynamicID } from '@/reservation/leg-card/test-ids/generateAutomatedID';
@@ -60,8 +60,7 @@ export default function AcquisitionBanner() {
 
 const Card = styled.View`
   overflow: hidden;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Press = styled(Touchable)`

@@ -14,7 +14,7 @@ import { sceneOf } from '@/design-system/components/landscape/scene';
 import { useEntrance } from '@/design-system/components/motion/useEntrance';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 import { renewOffers } from '../perso/usePerso';
 import { HeaderPromotion } from './HeaderPromotion';
@@ -128,6 +128,5 @@ const Way = styled(Touchable)`
   align-items: center;
   gap: 12px;
   padding: 16px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;

@@ -7,7 +7,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { CachedImage } from '@/design-system/components/images/CachedImage';
 import { Landscape } from '@/design-system/components/landscape/Landscape';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { DiscountBadge } from './DiscountBadge';
 
 interface OfferCardProps {
@@ -74,8 +74,7 @@ export function OfferCard({
 const Card = styled(Touchable)`
   flex-grow: 1;
   overflow: hidden;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Picture = styled.View`

@@ -8,7 +8,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Landscape } from '@/design-system/components/landscape/Landscape';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { useFrame } from '@/platform/frame';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { useFlightDetailModal } from '@/reservation/flight-details/flightDetailModal';
@@ -96,8 +96,7 @@ const Column = styled.View`
 
 const Card = styled.View`
   overflow: hidden;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Content = styled.View`

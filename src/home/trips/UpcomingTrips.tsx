@@ -10,7 +10,7 @@ import { Landscape } from '@/design-system/components/landscape/Landscape';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import Section from '@/design-system/components/sections/Section';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFrame } from '@/platform/frame';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
@@ -91,8 +91,7 @@ const Card = styled(Touchable)`
   flex-direction: row;
   overflow: hidden;
   min-height: ${PICTURE.height}px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Words = styled.View`

@@ -7,7 +7,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Column, Divider } from '@/design-system/components/flow/cards';
 import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import { ReravoZozIropsContainer } from '@/reservation/leg-card/badges/IropsStrip';
@@ -84,8 +84,7 @@ const Frame = styled.Pressable<{ $isRecommended: boolean }>`
   overflow: hidden;
   border: 1px solid ${({ theme: { colors }, $isRecommended }) =>
     $isRecommended ? colors.Lines.LineRose : colors.Background.Background1};
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Body = styled.View`

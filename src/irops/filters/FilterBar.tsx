@@ -11,7 +11,7 @@ import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 import type { IropsParams, ModifyTripParams } from '../routes';
 import type { FilterOption } from '../store/filterIropsSlice';
@@ -125,8 +125,7 @@ const Box = styled(Touchable)`
   gap: 8px;
   min-width: 52px;
   padding: 6px 12px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Words = styled.View``;

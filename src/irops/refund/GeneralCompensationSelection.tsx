@@ -5,7 +5,7 @@ import { Texts } from '@/design-system/components/flow/cards';
 import { cardFrame } from '@/design-system/components/selection/chosen';
 import { RadioButton } from '@/design-system/components/selection/RadioButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 import type { RefundOption } from './refundOption';
 
@@ -62,9 +62,8 @@ const Frame = styled(Touchable)<{ $isChosen: boolean }>`
   gap: 12px;
   padding: 14px;
   border-width: 2px;
-  border-radius: ${CORNER_RADIUS}px;
+  ${cardGround}
   border-color: ${({ theme, $isChosen }) => cardFrame(theme, $isChosen)};
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;
 
 const Line = styled.View`

@@ -13,6 +13,7 @@ import { CustomBottomSheetModal } from '@/design-system/components/sheets/Custom
 import { SheetScrollView } from '@/design-system/components/sheets/SheetScrollView';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
@@ -212,8 +213,7 @@ const MonthRangeContainer = styled.View`
 const TextContainer = styled.View`
   flex: 1;
   padding: 8px 12px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Year = styled.View`

@@ -5,7 +5,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 import { ModalComponent } from '@/member/tiers/ModalComponent';
 import { EnglishTiers, tierFacts } from '@/member/tiers/tiers';
@@ -94,8 +94,7 @@ export function StatusAndTiers() {
 
 const Levels = styled.View`
   padding: 8px 16px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Level = styled.View`

@@ -3,7 +3,7 @@ import { asIs, useTranslate } from '@/core/copy/translate';
 import { formatDateReravoZoz } from '@/core/dates/tripLabels';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 import type { Notification } from './Notifications';
 
@@ -53,8 +53,7 @@ export function GeneralNotificationListItem({ notification, onPress }: ItemProps
 
 const Card = styled.View`
   flex-direction: row;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Words = styled(Touchable)`

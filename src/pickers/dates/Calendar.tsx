@@ -11,7 +11,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { useBreakpoint, useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 import type { Unit } from './Cells';
 import { Cells } from './Cells';
@@ -154,8 +154,7 @@ const Jump = styled(Touchable)`
   align-items: center;
   gap: 8px;
   padding: 0px 12px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Steps = styled.View`

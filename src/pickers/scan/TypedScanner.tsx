@@ -8,6 +8,7 @@ import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import type { ZqScanProps } from '@/platform/scan';
@@ -82,8 +83,7 @@ const Screen = styled.View`
 const Picture = styled.View`
   align-items: center;
   padding: ${2 * GAP_SIZE}px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Lines = styled.TextInput`

@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 
 /** What belongs together under a heading. */
 export function Group({
@@ -31,6 +31,5 @@ export const Fields = styled.View`
 export const Card = styled.View`
   gap: ${2 * GAP_SIZE}px;
   padding: ${2 * GAP_SIZE}px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;

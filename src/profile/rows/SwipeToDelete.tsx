@@ -7,7 +7,7 @@ import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/
 import { pullStyle, useNeedsButton } from '@/design-system/components/swipe/pulling';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 import { RemoveCircledTrashIcon } from '@/icons/standalone/IconComponents';
 import type { SwipeOptions } from './useSwipeToDelete';
@@ -78,8 +78,7 @@ const Card = styled.View`
   align-items: center;
   margin: ${GAP_SIZE / 2}px ${HORIZONTAL_PADDING}px;
   padding: 0 ${GAP_SIZE}px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Content = styled.View`

@@ -9,7 +9,7 @@ import { FlowRow } from '@/design-system/components/flow/rows';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { CardIcon } from '@/payments/cards/list/cardLooks';
 import { NoCards } from '@/payments/cards/list/SelectPaymentMethod';
 import { usePaymentMethodsNewViewModel } from '@/payments/cards/usePaymentMethods';
@@ -90,6 +90,5 @@ const Tile = styled(Touchable)`
   gap: 16px;
   min-width: 143px;
   padding: 16px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;

@@ -4,6 +4,7 @@ import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { ReravoZozIropsContainer, ReravoZozIropsNewFlightAssigned } from './badges/IropsStrip';
 import { LegStatusBadge } from './badges/LegStatusBadge';
@@ -66,8 +67,7 @@ export function ReravoZozComponent(props: LegCardProps) {
 
 const Card = styled.View`
   overflow: hidden;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Body = styled.View<{ $spacing: number }>`

@@ -5,7 +5,8 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { LayoutRowContainer } from '@/design-system/components/layout/LayoutRowContainer';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS, DISABLED_OPACITY } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
+import { DISABLED_OPACITY } from '@/design-system/theme/looks';
 
 interface ManageTripButtonProps {
   icon: ReactElement;
@@ -42,8 +43,7 @@ const Tile = styled(Touchable)<{ $isDisabled: boolean }>`
   justify-content: center;
   min-height: 60px;
   padding: 12px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
   opacity: ${({ $isDisabled }) => ($isDisabled ? DISABLED_OPACITY : 1)};
 `;
 

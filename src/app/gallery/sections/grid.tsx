@@ -6,7 +6,7 @@ import type { GridCell } from '@/design-system/components/layout/gridCell';
 import { LayoutColumnComponent } from '@/design-system/components/layout/LayoutColumnComponent';
 import { LayoutRow } from '@/design-system/components/layout/LayoutRow';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { Sample } from '../Sample';
 
 const rows = [[12], [6, 6], [4, 4, 4], [3, 3, 3, 3], [1.2, 3.5, 7.3]];
@@ -54,6 +54,5 @@ export function GridSection() {
 
 const Cell = styled.View<GridCell>`
   padding: 8px 0;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;

@@ -5,7 +5,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { cardFrame } from '@/design-system/components/selection/chosen';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 import { capitalize } from '@/reservation/model/vocabulary';
 import type { PassengerEntry } from '../passengerEntries';
@@ -105,8 +105,7 @@ const Tile = styled(Touchable)<{ $isSelected: boolean }>`
   width: ${WIDTH}px;
   padding: 8px 10px;
   border: 2px solid ${({ theme, $isSelected }) => cardFrame(theme, $isSelected)};
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Line = styled.View`

@@ -3,7 +3,8 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { cardFrame } from '@/design-system/components/selection/chosen';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS, TOUCH_SIZE } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
+import { TOUCH_SIZE } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { DetailsCol } from './DetailsCol';
 import { SeatsRemaining } from './SeatsRemaining';
@@ -56,10 +57,9 @@ const FOOT = TOUCH_SIZE + 4;
 const Card = styled.View<{ $isSelected: boolean }>`
   overflow: hidden;
   margin-bottom: 8px;
-  border-radius: ${CORNER_RADIUS}px;
+  ${cardGround}
   border-width: ${({ $isSelected }) => ($isSelected ? 2 : 0)}px;
   border-color: ${({ theme, $isSelected }) => cardFrame(theme, $isSelected)};
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;
 
 const Way = styled.View`

@@ -6,7 +6,7 @@ import { Texts } from '@/design-system/components/flow/cards';
 import { chipFill, chipInk } from '@/design-system/components/selection/chosen';
 import { toggleState } from '@/design-system/components/selection/toggleState';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { PaymentType } from '../../model/searchForm';
 
 interface FieldProps {
@@ -76,8 +76,7 @@ const Box = styled(Touchable)`
   align-items: center;
   gap: 8px;
   padding: 12px 16px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Pills = styled.View`

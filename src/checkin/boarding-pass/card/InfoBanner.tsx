@@ -5,7 +5,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { SkeletonWrapper } from '@/design-system/components/skeletons/SkeletonWrapper';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 
 interface InfoBannerProps {
@@ -87,6 +87,5 @@ export function BPInfoBanner(state: BPInfoBannerProps) {
 const Box = styled.View`
   gap: 8px;
   padding: 16px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;

@@ -5,7 +5,7 @@ import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Input } from '@/design-system/components/forms/Input';
 import { AppToggle } from '@/design-system/components/selection/AppToggle';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { BPPassengerListItem } from './BPPassengerListItem';
 import { useBPPassengerSelectionController } from './useBPPassengerSelectionController';
 
@@ -83,6 +83,5 @@ const Controls = styled.View`
 
 const BPPassengerList = styled.View`
   padding: 0 16px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;

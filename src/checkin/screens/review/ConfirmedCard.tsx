@@ -8,7 +8,7 @@ import { CardList, Column, Row, Texts } from '@/design-system/components/flow/ca
 import { Landscape } from '@/design-system/components/landscape/Landscape';
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { LegEnd } from '@/reservation/leg-card/flight/LegEnd';
 import { endWordsOf } from '@/reservation/leg-card/legWords';
 import { FlightsLeft } from '../FlightsLeft';
@@ -148,8 +148,7 @@ function Confirmed(passenger: ConfirmedProps) {
 
 const Ticket = styled.View`
   overflow: hidden;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Flights = styled(Row)`

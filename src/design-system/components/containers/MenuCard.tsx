@@ -1,15 +1,14 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
-import { CORNER_RADIUS } from '../../theme/looks';
+import { cardGround } from '../../theme/cardGround';
 import { Touchable } from '../buttons/Touchable';
 import { TextBase } from '../text/TextBase';
 
 /** Rows that belong together. */
 export const MenuCard = styled.View`
   overflow: hidden;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 interface MenuRowProps {

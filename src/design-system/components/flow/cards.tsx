@@ -3,7 +3,7 @@ import { Children, Fragment, isValidElement } from 'react';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 
 // What the steps of a flow are laid out with.
 
@@ -32,8 +32,7 @@ export function CardList({
 
 export const Card = styled.View`
   padding: 16px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Rows = styled(Card)`

@@ -1,5 +1,5 @@
 import styled, { css } from 'styled-components/native';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { Touchable } from '../buttons/Touchable';
 import { GAP_SIZE } from '../layout/grid';
 
@@ -8,8 +8,7 @@ const look = css`
   align-items: center;
   gap: ${2 * GAP_SIZE}px;
   padding: ${2 * GAP_SIZE}px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 /** A card of one row. */

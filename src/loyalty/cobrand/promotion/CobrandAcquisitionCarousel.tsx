@@ -3,7 +3,7 @@ import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
 import { CachedImage } from '@/design-system/components/images/CachedImage';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { HubCarousel } from '@/loyalty/tier-benefits/HubCarousel';
 import { AnimatedCarousel } from '@/loyalty/widgets/carousel/AnimatedCarousel';
 import type { AcquisitionSlide, Placement } from './acquisitionSlides';
@@ -41,8 +41,7 @@ const Slide = ({ slide, width }: { slide: AcquisitionSlide; width: number }) => 
 const ViewContent = styled.View`
   flex-grow: 1;
   overflow: hidden;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const ImagenBgCarousel = styled(CachedImage)`

@@ -6,7 +6,7 @@ import { Texts } from '@/design-system/components/flow/cards';
 import { RadioButton } from '@/design-system/components/selection/RadioButton';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import type { CreditCard } from '../../model/savedCards';
 import { hasRunOut } from '../../model/savedCards';
 import { badgeProps, CardIcon, getCardMasked, QuietBadge } from './cardLooks';
@@ -86,8 +86,7 @@ const Tile = styled(Touchable)<{ $isDefault: boolean }>`
   gap: 12px;
   padding: 14px;
   border: 2px solid ${({ theme, $isDefault }) => ($isDefault ? theme.colors.CTAs.CTAFilled : 'transparent')};
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Badges = styled.View`

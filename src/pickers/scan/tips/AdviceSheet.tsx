@@ -7,7 +7,7 @@ import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { useFrame } from '@/platform/frame';
 
 interface AdviceSheetProps {
@@ -49,8 +49,7 @@ export const PictureBlock = styled.View`
   gap: ${2 * GAP_SIZE}px;
   padding: ${3 * GAP_SIZE}px 0;
   overflow: hidden;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const BODY = { padding: HORIZONTAL_PADDING };

@@ -7,7 +7,7 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { LegStatusBadge } from '../../leg-card/badges/LegStatusBadge';
 import { FareFamilyIconText } from '../../leg-card/fare-family/FareFamilyIconText';
 import { boardingWordsOf, legWordsOf } from '../../leg-card/legWords';
@@ -115,8 +115,7 @@ function SoldAs({ flight: { segment } }: { flight: ListedFlight }) {
 const Card = styled.View`
   gap: ${2 * GAP_SIZE}px;
   padding: ${2 * GAP_SIZE}px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Head = styled.View`

@@ -7,7 +7,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Landscape } from '@/design-system/components/landscape/Landscape';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFrame } from '@/platform/frame';
 import { LegStatusBadge } from '@/reservation/leg-card/badges/LegStatusBadge';
@@ -100,8 +100,7 @@ export function MyTripCard({ card, city, onPress, reservation }: TripCardProps) 
 
 const Card = styled.View`
   overflow: hidden;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 /** Lies over the picture. */

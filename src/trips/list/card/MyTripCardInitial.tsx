@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { CrashGuard } from '@/reservation/flight-details/CrashGuard';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
@@ -90,6 +90,5 @@ const Ground = styled.View`
   min-height: 92px;
   justify-content: center;
   padding: ${2 * GAP_SIZE}px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;

@@ -4,7 +4,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Landscape } from '@/design-system/components/landscape/Landscape';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import { useFrame } from '@/platform/frame';
 import type { TripCardProps } from './MyTripCard';
 
@@ -36,8 +36,7 @@ const Card = styled(Touchable)`
   flex-direction: row;
   overflow: hidden;
   min-height: ${PICTURE.height}px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Picture = styled.View`

@@ -7,7 +7,7 @@ import { CachedImage } from '@/design-system/components/images/CachedImage';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import type { HertzOffer } from './fetchHertzInfo';
 import { useHertzOfferBannerController } from './useHertzOfferBannerController';
 
@@ -88,8 +88,7 @@ const Section = styled.View`
 const Card = styled.View`
   gap: ${2 * GAP_SIZE}px;
   padding: ${2 * GAP_SIZE}px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
 
 const Row = styled.View`

@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import { PassengerDetails } from '../../passenger-detail/row/PassengerDetails';
 import { ContactDetails } from './ContactDetails';
@@ -55,6 +55,5 @@ const Title = styled.View`
 `;
 
 const Card = styled.View`
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;

@@ -7,7 +7,7 @@ import { FlightFormat } from '@/core/dates/bookingLabels';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Input } from '@/design-system/components/forms/Input';
 import { Dropdown } from '@/design-system/components/selection/Dropdown';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
 import type { DateInputProps } from '@/pickers/dates/DateInput';
 import { DateInput } from '@/pickers/dates/DateInput';
@@ -53,6 +53,5 @@ export const ScanButton = ({ copyID, onPress }: { copyID: CopyId; onPress: () =>
 export const Card = styled.View`
   gap: 12px;
   padding: 16px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  ${cardGround}
 `;
