@@ -21,8 +21,8 @@ export function bookingStatusOf(
 ): BookingStatus {
   const hasTickets = answer.passengers?.some(({ eticketNumber }) => eticketNumber);
   if (!paymentRequired) return { kind: 'held' };
-  if (!hasTickets && !trip) return { kind: 'pending' };
-  if (!hasTickets && trip?.isOnHold()) return { kind: 'held' };
+  // A reservation that is still held may only be late to show the payment.
+  if (!hasTickets && (!trip || trip.isOnHold())) return { kind: 'pending' };
   const passengers: readonly Ticketed[] | undefined = hasTickets
     ? answer.passengers
     : trip?.passengers2.map(({ passengerDetails, ticketInfo }) => ({

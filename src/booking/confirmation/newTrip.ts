@@ -1,6 +1,7 @@
 import { LIFETIMES } from '@/core/cache/lifetimes';
 import { retryDelay } from '@/core/requests/conventions';
 import { fetchGetReservation } from '@/reservation/data/adding/useMutationFlightDetail';
+import { noteCharge } from '@/reservation/data/noteCharge';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { QualtricsFlow } from '@/telemetry/surveys/flows';
 import { offerTripSurvey } from '@/telemetry/surveys/tripSurvey';
@@ -31,6 +32,8 @@ export const newTripQuery = (booked: Booked, saveFlight: (trip: FlightDetail) =>
   meta: { of: 'trip' as const },
   queryFn: async (): Promise<FlightDetail> => {
     const added = await addNewTrip(booked);
+    // Nor may its own screens ask for what was paid just now.
+    if (booked.paymentRequired && added.isOnHold()) noteCharge(added.reservationCode)(Date.now());
     saveFlight(added);
     offerTripSurvey(QualtricsFlow.BKN_CONFIRMATION, {
       currentFlight: added,

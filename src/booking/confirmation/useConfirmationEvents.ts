@@ -23,7 +23,7 @@ async function endOf(booked: Booked, newTrip: ReturnType<typeof newTripQuery>): 
   const { kind } = bookingStatusOf(booked);
   if (kind !== 'pending') return kind;
   return queryClient.fetchQuery(newTrip).then(
-    (trip) => (bookingStatusOf(booked, trip).kind === 'held' ? 'held' : 'bought'),
+    (trip) => (trip.isOnHold() ? 'held' : 'bought'),
     () => 'held',
   );
 }

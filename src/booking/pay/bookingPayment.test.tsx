@@ -472,7 +472,7 @@ test.each([
   ['no list', true, undefined, undefined, 'pending'],
   ['empty tickets', true, [''], undefined, 'pending'],
   ['no list, and a paid reservation', true, [], 'PAID', 'bought'],
-  ['no list, and a held reservation', true, [], 'ONHOLD', 'held'],
+  ['no list, and a held reservation', true, [], 'ONHOLD', 'pending'],
 ])('an answer with %s', (_name, paymentRequired, tickets, typeReservation, kind) => {
   const answer = { passengers: tickets?.map((eticketNumber) => ({ eticketNumber })) } as Booked['answer'];
   const trip = typeReservation ? new FlightDetail({ typeReservation, ticketTimeLimit: 1 }) : undefined;
