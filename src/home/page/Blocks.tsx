@@ -29,8 +29,8 @@ interface Arrangement {
 }
 
 /**
- * The block stays at its place, unless that would move one that is in sight: then it goes under all of those. `heights`
- * are of all that have something to show, and `sight` is how much of the column is in sight.
+ * Lets a late block in: at its place, unless that would move one that is in sight; then it goes under all of those.
+ * `heights` are of all that have something to show, and `sight` is how much of the column is in sight.
  */
 export function letIn(
   arrangement: Arrangement,

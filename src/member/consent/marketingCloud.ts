@@ -65,8 +65,8 @@ export const setAttributes = (attributes: Attributes): Promise<Outcome> =>
   write(() => writeChanges(attributes));
 
 /**
- * Or whoever holds the phone next would go on getting the member's offers, under that name. It is done while push is
- * off, too: the next one may switch it on.
+ * Blanks what the marketing cloud knows of the member, whose offers would go on coming to whoever holds the phone
+ * next. It is done while push is off, too: the next one may switch it on.
  */
 export const forgetMemberAttributes = (): Promise<Outcome> =>
   write(

@@ -65,8 +65,8 @@ export const getNextBagCurrency = (offers: readonly BaggageOffer[] | undefined, 
   offerAt(offers, position)?.currency;
 
 /**
- * A special bag counts towards the limit but takes no position: removing it would leave a gap, and the next checked
- * bag would get the code of one that is there already.
+ * The position of the next checked bag. A special bag counts towards the limit but takes none: removing it would
+ * leave a gap, and the next checked bag would get the code of one that is there already.
  */
 export function getNextBagOrder({
   extraBags,

@@ -14,8 +14,9 @@ const BELOW_TABS = 64;
 const INSIDE = 'data-frame-inside';
 
 /**
- * Inputs show their focus by their own border. A second line in the screen's colour sets the frame off from any fill
- * or picture. The frame inside a control lies over its content, which would hide an outline.
+ * The frame of the control that has the keyboard's focus; inputs show theirs by their own border. A second line in
+ * the screen's colour sets the frame off from any fill or picture. The frame inside a control lies over its content,
+ * which would hide an outline.
  */
 export const focusFrameStyle = ({ colors }: ThemeTree): string => `
   :focus-visible:not(input, textarea) { outline: ${WIDTH}px solid ${colors.Elements.BoarderFormSelected}; }
