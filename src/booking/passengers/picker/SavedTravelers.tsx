@@ -28,7 +28,7 @@ import type { Place, SavedTraveler } from './useParty';
 interface SavedTravelersProps {
   place: Place;
   isLoading: boolean;
-  onChange: (id: string) => void;
+  onChange: (traveler: SavedTraveler) => void;
   onEdit: (traveler: SavedTraveler) => void;
 }
 
@@ -45,7 +45,7 @@ export function SavedTravelers({ isLoading, onChange, onEdit, place }: SavedTrav
         const born = dateLabel(record.passengerInfo.dateOfBirth, pattern);
         return (
           <Line key={id}>
-            <Choice role="radio" aria-checked={isChosen} onPress={() => onChange(id)}>
+            <Choice role="radio" aria-checked={isChosen} onPress={() => onChange(traveler)}>
               <Row>
                 <RadioButton isSelected={isChosen} />
                 <Texts>

@@ -103,7 +103,7 @@ function Passenger({ picker, place }: { picker: Picker; place: Place }) {
         <NewPassengerForm
           passengerIndex={passengerIndex}
           values={place.values}
-          onChange={(values) => picker.setValues(passengerIndex, values)}
+          onChange={(values) => picker.setValues(place, values)}
           offersToSave={isLoggedIn}
           offeredNews={isContactPassenger(passengerIndex) ? picker.offeredNews : undefined}
           checks={checks}
@@ -112,7 +112,7 @@ function Passenger({ picker, place }: { picker: Picker; place: Place }) {
         <SavedTravelers
           place={place}
           isLoading={isLoading}
-          onChange={(id) => picker.chooseTraveler(passengerIndex, id)}
+          onChange={(traveler) => picker.chooseTraveler(passengerIndex, traveler)}
           onEdit={picker.handleEditPassenger}
         />
       )}

@@ -10,7 +10,7 @@ import { answer, choose, press, saved, type } from '@/profile/testing';
 import { backend } from '@/testing/backend';
 import { pickDate } from '@/testing/dates';
 import { underEachFault } from '@/testing/faults';
-import { logIn } from '@/testing/member';
+import { lapse, logIn } from '@/testing/member';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { FlightOptionsProvider } from '../../funnel/FlightOptionsProvider';
 import { setPassengersWithProfile } from '../../store/bookingFormSlice';
@@ -219,6 +219,33 @@ test('a companion who lacks contact data is completed, and keeps his second surn
     passengerInfo: { isWheelChair: true },
   });
   expect(saved().travelers).toMatchObject([{ emails: 'luis@example.com', ktn: '12345', middleName: 'RUIZ' }]);
+});
+
+test('a companion who was chosen and completed stays when the login lapses, and is found again after it', async () => {
+  Object.assign(saved().travelers?.[0] ?? {}, { dateOfBirth: '1980-03-01' });
+  await logIn();
+  const { isClosed, session } = await openPicker();
+  await pick('radio', /Luis Perez Ruiz/);
+  await press('Edit');
+  await screen.findByText('Check the details');
+  type('Email', 'luis@example.com');
+  type('Phone number', '5512345678');
+  await press('Save details');
+  await screen.findByRole('tab', { name: /Complete/ });
+  await lapse();
+  await press('Not now');
+  expect(screen.getByLabelText('First name')).toHaveDisplayValue('LUIS');
+  await logIn();
+  expect(await screen.findByRole('radio', { name: /Luis Perez Ruiz/ })).toBeChecked();
+  await lapse();
+  await press('Not now');
+  type('Phone number', '5599999999');
+  await press('Save details');
+  await isClosed();
+  expect(session.passengers[0]).toMatchObject({
+    passengerDetails: { firstName: 'LUIS', middleName: 'RUIZ' },
+    passengerInfo: { dateOfBirth: '1980-03-01', isWheelChair: true, phones: [{ number: '5599999999' }] },
+  });
 });
 
 test('a member number that nobody has is told, and the passenger is saved all the same', async () => {

@@ -23,6 +23,10 @@ interface Draft {
   tab?: PassengerTabs;
   values?: PassengerFormValues;
   travelerId?: string;
+  /** The chosen traveller, who stays when the login, and with it the profile, does not. */
+  chosen?: PassengerDraft;
+  /** What the form for a new traveller began with, where that is not the cart's. */
+  base?: PassengerDraft;
   /** Travellers of the profile as they were edited for this place, by id. */
   edited?: Record<string, PassengerDraft>;
 }
@@ -76,6 +80,13 @@ export function useParty() {
     return { ...record, passengerInfo: { ...info, countryResidence: toFormCountry(info.countryResidence) } };
   }
 
+  /** Without a login the one who was chosen from the profile is there as if typed. */
+  function leftBehind({ passenger, passengerIndex }: PassengerEntry): PassengerDraft | undefined {
+    const { chosen, tab, travelerId } = drafts[passengerIndex] ?? {};
+    if (isLoggedIn || !chosen || !travelerId || tab !== PassengerTabs.SAVED) return undefined;
+    return { ...chosen, passengerInfo: { ...chosen.passengerInfo, type: passenger.passengerInfo.type } };
+  }
+
   function travelersFor(entry: PassengerEntry): SavedTraveler[] {
     if (!isLoggedIn) return [];
     const age = ageOf(entry.passenger.passengerInfo.type);
@@ -97,10 +108,12 @@ export function useParty() {
     const draft = drafts[passengerIndex] ?? {};
     const travelers = travelersFor(entry);
     const chosen = travelers.find(({ id }) => id === chosenId(entry));
-    const start = { ...formValuesOf(entry.new), ...(isContactPassenger(passengerIndex) && news.wanted) };
-    const values = draft.values ?? start;
+    const left = leftBehind(entry);
+    const base = left ?? draft.base ?? entry.new;
+    const start = { ...formValuesOf(base), ...(isContactPassenger(passengerIndex) && news.wanted) };
+    const values = (left ? undefined : draft.values) ?? start;
     const isTyped = JSON.stringify(values) !== JSON.stringify(start);
-    const typed = isTyped ? updateNewPassenger({ ...dates, currentPax: entry.new, values }) : entry.new;
+    const typed = isTyped ? updateNewPassenger({ ...dates, currentPax: base, values }) : base;
     const isValid = isValidPassengerForm(values, passengerIndex, departureDate);
     const isComplete = chosen?.isComplete ?? isValid;
     const isBlank = !isTyped && start.name === '';
@@ -118,7 +131,7 @@ export function useParty() {
         ...chosen.record,
         passengerInfo: { ...chosen.record.passengerInfo, type: entry.passenger.passengerInfo.type },
       },
-      savedPassengerID: chosen?.id ?? '',
+      savedPassengerID: chosen?.id ?? (left && draft.travelerId) ?? '',
       shownTab:
         draft.tab ?? (chosen || (isBlank && travelers.length > 0) ? PassengerTabs.SAVED : PassengerTabs.NEW),
       travelers,
@@ -138,11 +151,19 @@ export function useParty() {
       if (contact) news.save(contact.values);
     },
     isChanged: Object.keys(drafts).length > 0 && !isSamePassengersInfo(initialPaxInfoModal, paxInfoModal),
-    chooseTraveler: (index: number, travelerId: string): void =>
-      change(index, () => ({ tab: PassengerTabs.SAVED, travelerId })),
+    chooseTraveler: (index: number, { id, record }: SavedTraveler): void =>
+      change(index, () => ({ chosen: record, tab: PassengerTabs.SAVED, travelerId: id })),
     editTraveler: (id: string, record: PassengerDraft): void =>
-      change(record.passengerIndex, ({ edited }) => ({ edited: { ...edited, [id]: record } })),
-    setValues: (index: number, values: PassengerFormValues): void => change(index, () => ({ values })),
+      change(record.passengerIndex, ({ edited }) => ({
+        chosen: record,
+        edited: { ...edited, [id]: record },
+        tab: PassengerTabs.SAVED,
+        travelerId: id,
+      })),
+    setValues: (entry: PassengerEntry, values: PassengerFormValues): void => {
+      const base = leftBehind(entry);
+      change(entry.passengerIndex, () => ({ values, ...(base && { base, tab: PassengerTabs.NEW }) }));
+    },
     showTab: (entry: PassengerEntry, tab: PassengerTabs): void =>
       change(entry.passengerIndex, ({ travelerId }) => {
         const initial = initialPaxInfoModal.find(
