@@ -28,6 +28,7 @@ import { checkInElsewhere, press, startOnTrip } from '../testing';
 import { BoardingPassReview } from './BoardingPassReview';
 import { heldResults } from './bar/heldResults';
 import PassCleanUp from './bar/PassCleanUp';
+import { heldPasses } from './bar/useAllBoardingPasses';
 
 const PASS_BUTTON = /^(\d )?boarding pass(es)?$/i;
 
@@ -469,6 +470,15 @@ test('who waits for a late flight keeps its pass when the connection is replaced
   renderScreen(<PassCleanUp />);
   await settle();
   expect(heldResults()).toHaveLength(1);
+});
+
+test('a late flight is still the next one when its connection is all that the timetable has left', async () => {
+  await showPasses('CKDL19');
+  const [first] = readReservations()[0]?.bookedLegCollection[0]?.segments ?? [];
+  const planned = momentAt(first?.departureDateTime ?? '', first?.departureAirportTimeZoneId);
+  expect(heldPasses(planned + 60_000).map(({ segment }) => segment?.segmentCode)).toEqual([
+    first?.segmentCode,
+  ]);
 });
 
 test('a company’s message stands under the passes of its travellers', async () => {

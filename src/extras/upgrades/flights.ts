@@ -75,13 +75,14 @@ export function groupsOf<Upgrade extends { segmentCode: string }>(
       legCode,
       route: routeOf(segments),
       title: translate(getCopyIdFlight(trip.tripType, index), {
-        date: dateWithin(segments[0]?.departureDateTime),
-        year: getYearOfDate(segments[0]?.departureDateTime),
+        date: dateWithin(segments[0]?.getFlightToday().departureDateTime),
+        year: getYearOfDate(segments[0]?.getFlightToday().departureDateTime),
       }),
       rows: segments.flatMap((segment) => {
         const upgrade = upgrades.find(({ segmentCode }) => segmentCode === segment.segmentCode);
         if (!upgrade) return [];
-        const number = `${segment.operatingCarrier} ${flightNumberOf(segment.operatingFlightCode)}`;
+        const { operatingCarrier, operatingFlightCode } = segment.getFlightToday();
+        const number = `${operatingCarrier} ${flightNumberOf(operatingFlightCode)}`;
         return {
           ...upgrade,
           title: routeOf([segment]),

@@ -42,7 +42,10 @@ export const unusedWays = (now: number, trip: FlightDetail): { route: string; de
     const open = trip.getOpenFlights(now, legCode);
     const [first, last] = [open[0], open.at(-1)];
     return first && last
-      ? { route: routeLabel(first.departureAirport, last.arrivalAirport), departure: first.departureDateTime }
+      ? {
+          route: routeLabel(first.departureAirport, last.arrivalAirport),
+          departure: first.getFlightToday().departureDateTime,
+        }
       : [];
   });
 

@@ -74,7 +74,8 @@ export function CknReminderNotification(
   minutes: number,
 ): NotificationRequest {
   const flights = leg.getFlights();
-  const [first, last] = [leg.getNextDeparture(Date.now()) ?? flights[0], flights.at(-1)];
+  const next = leg.getNextDeparture(Date.now()) ?? flights[0];
+  const [first, last] = [next, flights.at(-1)].map((flight) => flight?.getFlightToday());
   return {
     id,
     body,

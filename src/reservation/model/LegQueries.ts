@@ -222,7 +222,7 @@ export class LegQueries extends ReservationModel {
   }
 
   getInfoDepartureByCode(legCode?: string | null, segmentCode?: string | null) {
-    const segment = this.getSegmentByCode(legCode, segmentCode) && this.getFlightInPlaceOf(segmentCode);
+    const segment = this.getSegmentByCode(legCode, segmentCode)?.getFlightToday();
     return {
       departureAirport: segment?.departureAirport ?? '',
       departureDateTime: segment?.departureDateTime ?? '',

@@ -1,5 +1,6 @@
 import { flightsWithPasses, passesOf } from '@/checkin/boarding-pass/passes';
 import { passFactsOf } from '@/checkin/boarding-pass/passFacts';
+import { appleWalletTransformer } from '@/checkin/boarding-pass/wallet/walletPayloads';
 import { CheckinStep } from '@/checkin/models/CheckinStep';
 import { pendingPassengers } from '@/checkin/models/checkinProgress';
 import { isCheckinOffered } from '@/checkin/trip-card/useCheckinStatus';
@@ -44,16 +45,22 @@ export function judgeCheckin(
   if (isCalm && next.departs - now > 5 * HOUR) hold('reminder: there is one', reminders.length > 0, isDue);
   for (const { body, id, leg, minutes } of reminders) {
     const about = CknReminderNotification(leg, id, body, minutes).ios?.userInfo as {
+      departureDate: string;
       flightStatus: { flight: string };
     };
-    hold('reminder: names the flight', `ZQ ${Number(about.flightStatus.flight)}`, next.name);
+    hold(
+      'reminder: names the flight',
+      `ZQ ${Number(about.flightStatus.flight)} ${about.departureDate.slice(11, 16)}`,
+      `${next.name} ${timeAt(next.planned, next.from)}`,
+    );
     const hours = Number(/-(\d\d?)$/.exec(id)?.[1]);
     const wrongBy = Math.round((now + minutes * MINUTE - next.departs) / MINUTE + hours * 60);
     if (hours) hold('reminder: comes at its time', Math.abs(wrongBy) > 2 ? wrongBy : 0, 0);
   }
   if (next.coupons[0] !== 'CKIN') return;
   const { next: boards } = flightsWithPasses(now, trip, new CheckinStep(), legCode);
-  const [pass] = passesOf(trip, new CheckinStep(), legCode, boards?.segmentCode ?? '');
+  const result = new CheckinStep();
+  const [pass] = passesOf(trip, result, legCode, boards?.segmentCode ?? '');
   const facts = pass && passFactsOf(now, trip, legCode, pass);
   hold(
     'pass: the next flight',
@@ -61,6 +68,11 @@ export function judgeCheckin(
     [next.name, timeAt(next.departs, next.from), false],
   );
   hold('pass: of a leg of the trip', legCodes.includes(legCode), true);
+  if (!pass) return;
+  const inWallet = appleWalletTransformer(
+    ...([pass, String, false, 'en', trip, legCode, pass.segmentCode, result, null, false] as const),
+  );
+  hold('pass: in the wallet', inWallet.relevantDate?.slice(11, 16), timeAt(next.planned, next.from));
 }
 
 const RULES = toStorefront({ remainingTimeToBaggage: 240, showMultiplesTickets: true, newSeatmapOn: true });

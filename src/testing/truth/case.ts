@@ -49,8 +49,10 @@ export const aboutCard = (now: number) => ({
   ...{ now, showMultiplesTickets: false, translateNow: translate },
   cityOf: (airport: string): string => airport,
 });
-/** The leg that the traveller is on or takes next; a lost one until it would have arrived. */
+/** The leg that the traveller is on or takes next; a lost one until its end would have been reached. */
 export const currentOf = ({ legCodes, now, ofLeg }: Case): number =>
-  legCodes.findIndex((_, leg) =>
-    ofLeg(leg).some((fact) => fact.fate !== 'flown' && (now < fact.isOverAt || fact.fate === 'ahead')),
-  );
+  legCodes.findIndex((_, leg) => {
+    const flights = ofLeg(leg);
+    const isToCome = flights.some(({ fate }) => fate === 'ahead') || now < (flights.at(-1)?.isOverAt ?? 0);
+    return isToCome && flights.some(({ fate }) => fate !== 'flown');
+  });

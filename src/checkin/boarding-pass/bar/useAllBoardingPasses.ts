@@ -19,9 +19,11 @@ export const heldPasses = (now: number) =>
     const trip = record && lastTripFrom(record);
     const { legCode } = result.getLegCode();
     // Where a connection was replaced, the passes of the other flights still count.
-    const segment = [result.getCurrentSegment(now), ...result.getAllSegmentsWithSomeCKIData()]
-      .map((each) => each && trip?.getSegmentByCode(legCode, each.segmentCode))
-      .find(Boolean);
+    const flights = result
+      .getAllSegmentsWithSomeCKIData()
+      .flatMap(({ segmentCode }) => trip?.getSegmentByCode(legCode, segmentCode) ?? []);
+    // By the live times: a late flight is still the next one when its connection is all that the timetable has left.
+    const segment = flights.find((each) => each.isBeforeDepartureDate(now)) ?? flights.at(-1);
     const departsAt = segment?.departsAt() ?? 0;
     const isMissed = departsAt < now && segment?.isCancelled() === true;
     return { pnr, legCode, trip, result, segment, departsAt, isMissed };

@@ -59,7 +59,7 @@ export function appleWalletTransformer(
   codeShare: boolean,
 ) {
   const own = queryStringToObject(pass.appleWalletPass?.replace(/^[^?]*\??/, ''));
-  const segment = trip.getSegmentByCode(legCode, segmentCode) && trip.getFlightInPlaceOf(segmentCode);
+  const segment = trip.getSegmentByCode(legCode, segmentCode)?.getFlightToday();
   const { ffName, ffTierLevel, fullName, lastName, taok } = trip.getPassengerBasicInfoByNameNumber(
     pass.passengerNameNumber,
   );

@@ -139,7 +139,7 @@ export function useAddBaggageController(passengerNameNumber: string, isCarryOn: 
       return {
         legCode: leg.legCode,
         label: routeLabelOf(leg),
-        departure: leg.getFirstSegment()?.departureDateTime ?? '',
+        departure: leg.getFirstSegment()?.getFlightToday().departureDateTime ?? '',
         obstacle: noSale ? CLOSED_WORDS[noSale] : noPoints,
       };
     }),

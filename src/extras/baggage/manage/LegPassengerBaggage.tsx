@@ -63,7 +63,9 @@ export function LegPassengerBaggage({ baggage, isLoading, leg, passenger }: LegP
     <CardList>
       <Head>
         <Route textType="footnote">
-          {[routeLabelOf(leg), dateWithin(leg.getFirstSegment()?.departureDateTime)].join(' · ')}
+          {[routeLabelOf(leg), dateWithin(leg.getFirstSegment()?.getFlightToday().departureDateTime)].join(
+            ' · ',
+          )}
         </Route>
         {fares[legCode] && (
           <TextBase fontColor="TextSeconday" align="right">

@@ -125,7 +125,7 @@ function Redemptions({
             key={leg.legCode}
             icon={<CustomIcon name="SystemBookedCheckedBag24" />}
             title={asIs(routeLabelOf(leg))}
-            detail={asIs(formatDateReravoZoz(leg.getFirstSegment()?.departureDateTime))}
+            detail={asIs(formatDateReravoZoz(leg.getFirstSegment()?.getFlightToday().departureDateTime))}
           >
             <TextBase copyID="TH_BAGS_25_KG" fontColor="TextSeconday" />
           </FlowRow>

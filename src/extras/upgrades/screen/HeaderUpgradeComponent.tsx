@@ -49,8 +49,12 @@ function useHeaderUpgradeController() {
 /** Both dates are departures. */
 function flightDateOf(trip: FlightDetail) {
   const { origin: Departure, destination: Destination } = trip.getFirstLeg()?.getEnds() ?? {};
-  const dateFirstFlight = formatMonthDay(trip.getFirstLeg()?.getFirstSegment()?.departureDateTime);
-  const dateLastFlight = formatMonthDay(trip.getLastLeg()?.getFirstSegment()?.departureDateTime);
+  const dateFirstFlight = formatMonthDay(
+    trip.getFirstLeg()?.getFirstSegment()?.getFlightToday().departureDateTime,
+  );
+  const dateLastFlight = formatMonthDay(
+    trip.getLastLeg()?.getFirstSegment()?.getFlightToday().departureDateTime,
+  );
   if (trip.tripType === TripType.MULTI_CITY)
     return {
       copyID: 'TH_UPGRADE_SCREEN_UPGRADE_MULTICITY_DATE',

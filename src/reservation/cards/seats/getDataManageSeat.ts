@@ -78,7 +78,7 @@ export function getDataManageSeat({
     const booked = segment.originalSegmentCode ?? segmentCode;
     // Its seats are kept under the booked flight; a schedule change may have set another one in its place.
     const { departureDateTime, operatingCarrier, operatingFlightCode } =
-      (booked === segmentCode && reservation.getFlightInPlaceOf(booked)) || segment;
+      (booked === segmentCode && reservation.getSegmentBySegmentCode(booked)?.getFlightToday()) || segment;
     const seatsAssociated = passengers.map((passenger) => {
       const [seat] = passenger.getSeatsBySegmentCode(booked);
       return {

@@ -20,13 +20,14 @@ interface ShareOptions {
 
 const sharedSegmentOf = ({
   arrival,
+  arrivalAirport,
   departure,
   duration,
   isOff,
   layover,
   segment,
 }: LegFlight): SharedSegment => ({
-  arrivalAirport: segment.arrivalAirport,
+  arrivalAirport,
   arrivalDate: dateWithin(arrival),
   arrivalTime: timeFormatReravoZoz(arrival),
   departureAirport: segment.departureAirport,
