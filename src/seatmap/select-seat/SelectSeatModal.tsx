@@ -9,6 +9,7 @@ import { FlowRow, PassengerRow } from '@/design-system/components/flow/rows';
 import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
+import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { PaymentTypeChoice } from '@/extras/cart/PaymentTypeChoice';
 import CustomIcon from '@/icons/CustomIcon';
@@ -41,6 +42,7 @@ export function SelectSeatModal(props: Props) {
 
 function Offer({ navigation, seat, seatMap, sectionCode }: Props & { seatMap: SeatMapValue }) {
   const translateNow = useTranslate();
+  const isStacked = useIsStacked();
   const offer = useSelectSeatModalController(seatMap, { seat, sectionCode }, navigation);
   const { benefit, inPoints, isCashPayment, money, place, points, seatPhoto, section, traveller } = offer;
   const price = seat.choice?.currency;
@@ -69,7 +71,7 @@ function Offer({ navigation, seat, seatMap, sectionCode }: Props & { seatMap: Se
   return (
     <FlowScreen footer={footer}>
       <Summary>
-        <Texts>
+        <Texts style={isStacked && WHOLE_LINE}>
           <TextBase copyID={asIs(seat.code)} textType="largeTitle2" role="heading" hasEqualFigures />
           <Section>
             <Swatch $color={section.color} />
@@ -146,8 +148,11 @@ const Screen = styled.View`
   background-color: ${({ theme }) => theme.colors.Background.Background0};
 `;
 
+/** Has the picture go below a code in large letters, which it would cut in two. */
+const WHOLE_LINE = { minWidth: '100%' } as const;
+
 const Summary = styled(Card)`
-  flex-direction: row;
+  flex-flow: row wrap;
   align-items: center;
   gap: 16px;
 `;
