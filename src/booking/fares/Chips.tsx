@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { chipFill, chipInk } from '@/design-system/components/selection/chosen';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
@@ -13,8 +14,9 @@ interface ChipProps {
   testID?: string;
 }
 
-/** The most that its letters grow. */
+/** The most that its letters grow; three chips leave less room on a narrow phone. */
 export const CHIP_SCALE = 1.3;
+const NARROW_SCALE = 1.1;
 
 /** One tab of a row of `Chips`. */
 export function Chip({ icon, isActive, label, onPress, testID }: ChipProps) {
@@ -25,7 +27,7 @@ export function Chip({ icon, isActive, label, onPress, testID }: ChipProps) {
         copyID={label}
         textType="footnote"
         align="center"
-        maxFontScaling={CHIP_SCALE}
+        maxFontScaling={useIsNarrow() ? NARROW_SCALE : CHIP_SCALE}
         $isActive={isActive}
       />
     </Pill>

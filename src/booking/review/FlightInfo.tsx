@@ -103,7 +103,7 @@ const Frame = styled(Card)`
 `;
 
 const Line = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
   align-items: center;
   justify-content: space-between;
   gap: 8px;
