@@ -190,6 +190,19 @@ test.each([
   expect([eva, ivan].map((passenger) => passenger?.ancillaries.length)).toEqual([Number(hasBag), 0]);
 });
 
+test('whoever is typed over a passenger with a bag is told to have it', async () => {
+  await tellAirline();
+  const bag = { ancillaryCode: '08K', currencyPerItinerary: [], currencyPerLeg: [], quantity: 1, type: '' };
+  session.passengers[0]?.ancillaries.push(bag);
+  await refreshCart(session);
+  await open('ReviewItinerary');
+  fireEvent.press(await screen.findByText(/^Eva/));
+  type('First name', ['LUZ']);
+  await goOn();
+  expect(ticketed()).toEqual(['LUZ RIOS', 'IVAN PAZ']);
+  expect(screen.getByText('Luz Rios now has the seats and extras that were for Eva Rios.')).toBeTruthy();
+});
+
 test.each([
   ['over it', () => fireEvent.press(screen.getByText(/^Log in/)), () => logIn()],
   ['in another window', () => undefined, () => logInElsewhere()],

@@ -1,7 +1,8 @@
 import type { PassengerProduct } from '../cart/productItems';
+import type { SavedPassenger } from '../model/cartAnswer';
 import type { PassengerAge } from '../model/searchForm';
 import type { Names, PassengerDraft } from './passengerDraft';
-import { ageOf, hasSameNames } from './passengerDraft';
+import { ageOf, enteredName, hasSameNames } from './passengerDraft';
 import type { PassengerEntry } from './passengerEntries';
 import { activeRecordOf } from './passengerEntries';
 
@@ -58,5 +59,16 @@ export function entriesInOwnPlaces(
         passengerInfo: { ...record.passengerInfo, ...(at === 0 && { emails, phones }) },
       };
     return { ...entry, passengerIndex, new: place(entry.new), saved: place(entry.saved) };
+  });
+}
+
+/** Whoever comes to a place with seats or extras, and whose they were: those stay in the cart, and cost what they did. */
+export function heirsOf(party: readonly SavedPassenger[], cart: readonly PassengerProduct[]) {
+  return party.flatMap((heir) => {
+    const before = cart.find(({ passengerIndex }) => passengerIndex === heir.passengerIndex);
+    const areNamed = [heir, before].every((each) => enteredName(each?.passengerDetails.firstName));
+    return before?.hasExtras() && areNamed && !hasSameNames(before.passengerDetails, heir.passengerDetails)
+      ? { before, heir }
+      : [];
   });
 }

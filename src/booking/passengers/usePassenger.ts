@@ -6,6 +6,8 @@ import { retryDelay } from '@/core/requests/conventions';
 import { isRefusal } from '@/core/requests/failure';
 import { contains } from '@/core/validation/contains';
 import { aSuccess } from '@/core/validation/expected';
+import { useToast } from '@/design-system/components/toasts/useToast';
+import { capitalize } from '@/reservation/model/vocabulary';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
 import { Products } from '../cart/Products';
 import { updatePassengers } from '../cart/updaters';
@@ -15,8 +17,11 @@ import type { BookingSession } from '../search/bookingHeaders';
 import { bookingHeaders } from '../search/bookingHeaders';
 import { bookingService } from '../search/bookingService';
 import { useBookingSession } from '../search/searchSession';
+import type { PartialPassenger } from './buildPassenger';
 import { rememberPassengers } from './known';
+import { heirsOf } from './ownPlaces';
 import type { PassengersBody } from './passengerBodies';
+import { displayNamePassenger } from './passengerDraft';
 
 /** Warnings that the passengers are saved, but a loyalty number is not linked to its passenger. */
 export const FFN_ERROR_MESSAGES: readonly unknown[] = ['FFN_NOT_ASSOCIATED'];
@@ -54,10 +59,17 @@ const holds = ({ passengers }: Partial<CartAnswer>, body: PassengersBody): boole
     ),
   );
 
+const nameOf = ({
+  passengerDetails,
+  passengerIndex,
+}: Pick<PartialPassenger, 'passengerDetails' | 'passengerIndex'>) =>
+  capitalize(displayNamePassenger(passengerDetails, passengerIndex, translate));
+
 /** Saves the passengers of the current search. The cart shows them at once, and is then fetched again. */
 export function usePassenger({ retry = 0, subFunnel }: { retry?: number; subFunnel: string }) {
   const client = useQueryClient();
   const session = useBookingSession();
+  const { addToast } = useToast();
   const { queryKey, refetch } = useProducts({ subFunnel });
   const { data, isError, isPending, isSuccess, mutateAsync } = useMutation({
     mutationFn: async (body: PassengersBody): Promise<PassengersAnswer> => {
@@ -77,6 +89,14 @@ export function usePassenger({ retry = 0, subFunnel }: { retry?: number; subFunn
     },
     onSuccess: (_answer, body) => {
       rememberPassengers(body.passengers);
+      const { passengers: held } = new Products(client.getQueryData(queryKey));
+      for (const { before, heir } of heirsOf(body.passengers, held))
+        addToast({
+          iconType: 'info',
+          text2: 'BKN_PASSENGER_EXTRAS_TAKEN_OVER',
+          copyIDOptions: { before: nameOf(before), name: nameOf(heir) },
+          visibilityTime: 10,
+        });
       const patched = client.setQueryData<Partial<CartAnswer>>(queryKey, (oldData) =>
         updatePassengers({ body, oldData }),
       );

@@ -36,6 +36,7 @@ export const bookingPassengersEn = {
   BKN_PASSENGER_INFO_DOB_ALERT_START_NEW_SEARCH: 'Search again',
   BKN_PASSENGER_INFO_DOB_ALERT_OPT_NO_NEW_SEARCH: 'No, start over',
   BKN_PASSENGER_INFO_DOB_ALERT_OPT_YES_CHANGE_DOB: 'Yes, correct them',
+  BKN_PASSENGER_EXTRAS_TAKEN_OVER: '{{name}} now has the seats and extras that were for {{before}}.',
   BKN_WHO_IS_TRAVELING_TITLE: 'Passengers',
   BKN_WHO_IS_TRAVELING_HEADING: 'Who’s traveling?',
   BKN_WHO_IS_TRAVELING_HEADING_OF: 'Who’s passenger {{number}}?',

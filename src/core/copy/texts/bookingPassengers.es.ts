@@ -38,6 +38,7 @@ export const bookingPassengersEs: Record<keyof typeof bookingPassengersEn, strin
   BKN_PASSENGER_INFO_DOB_ALERT_START_NEW_SEARCH: 'Buscar de nuevo',
   BKN_PASSENGER_INFO_DOB_ALERT_OPT_NO_NEW_SEARCH: 'No, empezar de nuevo',
   BKN_PASSENGER_INFO_DOB_ALERT_OPT_YES_CHANGE_DOB: 'Sí, corregirlas',
+  BKN_PASSENGER_EXTRAS_TAKEN_OVER: 'Los asientos y extras de {{before}} ahora son para {{name}}.',
   BKN_WHO_IS_TRAVELING_TITLE: 'Pasajeros',
   BKN_WHO_IS_TRAVELING_HEADING: '¿Quién viaja?',
   BKN_WHO_IS_TRAVELING_HEADING_OF: '¿Quién es el pasajero {{number}}?',
