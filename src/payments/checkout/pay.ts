@@ -259,9 +259,8 @@ export async function reopenPayment(
   if (lock.state !== 'unknown' || !lock.wasPaid) return undefined;
 
   setLock(id, { ...lock, state: 'checking' });
-  const hasTime = !lock.note || mayBePaid(Date.now(), lock);
-  const outcome = await lookUp(lock, lock.mayFollow && hasTime);
-  if (lock.mayFollow && outcome.kind === 'refused') {
+  const outcome = await lookUp(lock, lock.mayFollow && mayBePaid(Date.now(), lock));
+  if (lock.mayFollow && lock.note && outcome.kind === 'refused') {
     // Nobody knows, and nobody is kept from paying for ever: the note on the trip has them asked first.
     setLock(id, fresh);
     return undefined;

@@ -25,11 +25,8 @@ export const getCardMasked = (cardType = '', number = ''): string =>
   cardType === 'APPLE' ? 'Apple Pay' : `${BRANDS[cardType] ?? cardType} ••• ${number.slice(-4)}`;
 
 export const badgeProps = {
-  EXPIRED: {
-    backgroundColor: 'BackgroundToast',
-    copyID: 'ZQR_WALLET_EXPIRED',
-    fontColor: 'TextCanceled',
-  },
+  // Red letters can't be read on the grey of the others.
+  EXPIRED: { copyID: 'ZQR_WALLET_EXPIRED', fontColor: 'TextCanceled', withBorder: true },
   INSTALLMENTS: {
     backgroundColor: 'BackgroundToast',
     copyID: 'TH_REVIEW_AND_PAY_SELECT_PAYMENT_METHOD_INSTALLMENTS_BADGE',
