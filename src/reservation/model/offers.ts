@@ -11,13 +11,26 @@ const HOUR = 60 * 60_000;
 /** What can be had for a flight of a booked trip. */
 export type Errand = 'seat' | 'bag' | 'upgrade';
 
+/** Why the traveller won't be on the flight. */
+type Lost =
+  | 'flown'
+  | 'canceled'
+  /** A connection that can't be made. */
+  | 'missed'
+  /** Refused, out of reach, or given up for another way. */
+  | 'unreachable';
+
+const LOST: readonly string[] = ['flown', 'canceled', 'missed', 'unreachable'] satisfies Lost[];
+
+/** There is no flight left for which the traveller could ever have it. */
+export const isLost = (reason?: Closed): reason is Lost => LOST.includes(reason ?? '');
+
 /** Why something can't be had for a flight. `closedWords.ts` puts it into words. */
 export type Closed =
   | 'refunded'
   | 'unpaid'
   | 'tickets'
-  /** Flown, canceled, refused, missed, or given up for another way. */
-  | 'unreachable'
+  | Lost
   /** The traveller first has to say what becomes of the leg. */
   | 'changed'
   | 'partner'
@@ -92,7 +105,15 @@ export function whyAllClosed(
     .filter((leg) => !legCode || leg.legCode === legCode)
     .flatMap(({ segments }) => segments.map((flight) => whyClosed(now, trip, errand, flight, rules)));
   if (reasons.includes(undefined)) return undefined;
-  return reasons.find((reason) => reason !== 'unreachable') ?? 'unreachable';
+  return reasons.find((reason) => !isLost(reason)) ?? reasons.find((reason) => reason !== 'flown') ?? 'flown';
+}
+
+/** What has become of a flight that the traveller won't board any more, or of the first such one of a leg. */
+function whyLost(now: number, trip: FlightDetail, leg: LegUIModel, flight?: SegmentUIModel): Lost {
+  const flights = flight ? [flight] : leg.getFlights();
+  if (flights.some((each) => trip.hasFlown(now, each))) return 'flown';
+  if (flights.some((each) => each.isCancelled())) return 'canceled';
+  return leg.hasMissedConnection() && trip.getLegDenied() !== leg ? 'missed' : 'unreachable';
 }
 
 /** Bags are checked through, so they need every flight of the leg. */
@@ -100,7 +121,7 @@ function whyNoBag(now: number, trip: FlightDetail, leg: LegUIModel, rules: Sales
   const flights = leg.getFlights();
   const { legCode } = leg;
   if (flights.length === 0 || trip.getFlightsToFly(now, legCode).length < flights.length)
-    return 'unreachable';
+    return whyLost(now, trip, leg);
   if (!trip.isSomeOperatedByZq(legCode)) return 'partner';
   if (trip.getAncillariesONHOLD().ancillariesOnhold.some((held) => held.legCode === legCode)) return 'onHold';
   if (trip.isStandBy) return 'standby';
@@ -121,7 +142,7 @@ function whyNoSeat(
   // Of a new way none of whose flights goes on the old route, nobody knows the seats.
   const isGivenUp = taken === booked && booked?.isReplaced();
   if (!taken || !booked || isGivenUp || !toFly.some((each) => each.segmentCode === taken.segmentCode))
-    return 'unreachable';
+    return whyLost(now, trip, leg, taken);
   // Whoever loses a later flight of the leg may be sent another way from its start.
   const isBroken = toFly.length < trip.getOpenFlights(now, leg.legCode).length;
   if (isBroken || isLegDisrupted(now, trip, leg.legCode, rules.timeOperatingWindow)) return 'changed';

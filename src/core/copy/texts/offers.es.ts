@@ -4,7 +4,10 @@ export const offersEs: Record<keyof typeof offersEn, string> = {
   TH_CLOSED_REFUNDED: 'Este viaje se reembolsó.',
   TH_CLOSED_UNPAID: 'Primero paga tu viaje. Después podrás agregar asientos y maletas.',
   TH_CLOSED_TICKETS: 'Este viaje tiene más de un boleto. Contáctanos para asientos, equipaje y ascensos.',
-  TH_CLOSED_UNREACHABLE: 'Este vuelo ya salió o ya no puedes tomarlo.',
+  TH_CLOSED_FLOWN: 'Tu vuelo ya salió.',
+  TH_CLOSED_CANCELED: 'Tu vuelo está cancelado.',
+  TH_CLOSED_MISSED: 'No hay tiempo suficiente para tu conexión.',
+  TH_CLOSED_UNREACHABLE: 'Ya no puedes tomar este vuelo.',
   TH_CLOSED_CHANGED: 'Tu vuelo cambió. Primero revisa tus opciones en tu viaje.',
   TH_CLOSED_PARTNER: 'Este vuelo lo opera una aerolínea aliada. Pide con ella asientos y equipaje.',
   TH_CLOSED_ON_HOLD:

@@ -6,6 +6,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { showDialog } from '@/platform/dialog';
 import { CLOSED_WORDS } from '@/reservation/cards/closedWords';
 import type { Closed } from '@/reservation/model/offers';
+import { isLost } from '@/reservation/model/offers';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
 import { addToCart } from '../../cart/addToCartEvent';
 import { routeLabelOf } from '../../cart/cartLabels';
@@ -25,8 +26,8 @@ export interface LegOption {
   obstacle?: CopyId;
 }
 
-/** A leg that is closed for one of these is no choice at all. */
-const GONE: readonly (Closed | undefined)[] = ['late', 'unreachable'];
+/** A leg that is closed for this is no choice at all. */
+const isGone = (reason?: Closed): boolean => reason === 'late' || isLost(reason);
 
 const itemsOf = (places: Place[]) => places.flatMap(({ item }) => item ?? []);
 const distinct = (values: string[]): number => new Set(values).size;
@@ -58,7 +59,7 @@ export function useAddBaggageController(passengerNameNumber: string, isCarryOn: 
 
   const offered = baggage.legs.filter(
     ({ legCode }) =>
-      !GONE.includes(baggage.whyNoSale(legCode)) &&
+      !isGone(baggage.whyNoSale(legCode)) &&
       !(isCarryOn && baggage.hasCarryOnExtra(passengerNameNumber, legCode)),
   );
   const onSale = offered.map(({ legCode }) => legCode).filter((legCode) => !baggage.whyNoSale(legCode));
