@@ -238,14 +238,17 @@ describe('buying', () => {
     ...record,
     bookedLegCollection: eachSegment(record.bookedLegCollection, () => ({ operatingCarrier: 'XX' })),
   });
-  test.each<[string, Change[], RegExp | undefined, string]>([
+  test.each<[string, Change[], RegExp, answer: string]>([
     ['STBY11', [], /on standby/, 'You’re on standby'],
-    ['BAGS15', [byPartner], /A partner operates/, 'Bags can’t be added here'],
-    ['XTRA16', [], /unpaid extra on hold/, 'Bags can’t be added here'],
+    ['BAGS15', [byPartner], /A partner operates/, ''],
+    ['XTRA16', [], /unpaid extra on hold/, ''],
     ['SOON18', [], /too late to arrange this/, 'CUN – MEX'],
   ])('%s says what stands in the way', async (code, changes, notice, answer) => {
     await open(code, ...changes);
-    if (notice) screen.getAllByText(notice);
+    screen.getAllByText(notice);
+    const isOffered = screen.queryAllByRole('button', { name: 'Add a bag', disabled: false }).length > 0;
+    expect(isOffered).toBe(answer !== '');
+    if (!answer) return;
     await addFor(ANA);
     screen.getByText(answer);
   });

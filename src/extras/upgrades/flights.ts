@@ -1,5 +1,6 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import type { Copy, CopyOptions, useTranslate } from '@/core/copy/translate';
+import { asIs } from '@/core/copy/translate';
 import { dateWithin, getYearOfDate } from '@/core/dates/tripLabels';
 import { addAmounts } from '@/core/money/addAmounts';
 import { FareFamily, fareFamilyFacts } from '@/core/reservation/fareFamilies';
@@ -108,6 +109,23 @@ export const bagsByLeg = (
     const words = bagsInWords(benefitsData[legCode]?.benefitBaggage ?? []);
     return words ? { legCode, route, ...words } : [];
   });
+
+/** The free bags of legs with these fares, in one line; in a line for each leg where they differ. */
+export function includedBags(
+  trip: FlightDetail,
+  fares: Record<string, string>,
+  benefitsData: Parameters<typeof bagsByLeg>[1],
+  translate: ReturnType<typeof useTranslate>,
+): CabinBenefit[] {
+  const legs = trip.legCollection
+    .filter(({ legCode }) => legCode in fares)
+    .map(({ legCode, segments }) => ({ legCode, route: routeOf(segments) }));
+  const bags = bagsByLeg(legs, benefitsData);
+  const isSame = new Set(bags.map(({ options, text }) => translate(text, options))).size === 1;
+  return isSame && bags.length === legs.length
+    ? bags.slice(0, 1)
+    : bags.map(({ options, route, text }) => ({ text: asIs(`${route}: ${translate(text, options)}`) }));
+}
 
 /** The fares by which the bags of the upgraded legs go: a leg that moves up only in part keeps those of its booked fare. */
 export const faresAfter = (trip: FlightDetail, chosen: readonly string[]): Record<string, string> =>

@@ -147,6 +147,7 @@ test('a journey that moves up in part is promised the bags that it has', async (
   await screen.findByText('MTY – MEX');
   await waitFor(() => shownTotal().getByText(ALL));
   fireEvent.press(flightTo(/MTY – MEX/));
+  await screen.findByText('CUN – MEX: 1 checked bag of 25 kg per passenger');
   goOn();
   await screen.findByText('Move up on these too?');
   goOn();

@@ -28,7 +28,7 @@ interface PassengerBaggageProps {
 /** One traveller with the way to another bag, and their bags leg by leg. */
 export function PassengerBaggage(props: PassengerBaggageProps) {
   const { baggage, isLoading, passenger, sharing } = props;
-  const { isAsking, navigateToAddEditBaggage } = usePassengerBaggageController(props);
+  const { isAsking, isClosed, navigateToAddEditBaggage } = usePassengerBaggageController(props);
   const nameNumber = passenger.passengerNameNumber;
   const hasFreeBag = baggage.freeBags(nameNumber).length > 0;
   const isTopTier = sharing?.passengers.some(
@@ -52,6 +52,7 @@ export function PassengerBaggage(props: PassengerBaggageProps) {
           copyID="TH_BAGS_ADD_BAG"
           isSmall
           autoWidth
+          isDisabled={isClosed}
           isLoading={isAsking}
           onPress={navigateToAddEditBaggage}
         />
@@ -80,7 +81,9 @@ function usePassengerBaggageController({ askAbout, baggage, passenger }: Passeng
 
   const leadOn = (known: TripBaggage): void => {
     const { legsOnSale, sources } = known;
-    if (!known.isKnown(passengerNameNumber)) {
+    if (legsOnSale.length === 0) {
+      tell('TH_BAGS_NOT_AVAILABLE_TITLE', 'TH_BAGS_NOT_AVAILABLE_DESC', 'TH_BAGS_NOT_AVAILABLE_CLOSE');
+    } else if (!known.isKnown(passengerNameNumber)) {
       tell('TH_BAGS_UNKNOWN_TITLE', 'TH_BAGS_UNKNOWN_DESC', 'GENERAL_CLOSE');
     } else if (known.freeBags(passengerNameNumber).length > 0) {
       navigation.navigate(ManageBaggageScreens.REDEEM_BAGGAGE, { passengerNameNumber });
@@ -106,12 +109,12 @@ function usePassengerBaggageController({ askAbout, baggage, passenger }: Passeng
 
   return {
     isAsking,
+    /** The screen says why. On standby the press does. */
+    isClosed: baggage.legsOnSale.length === 0 && !baggage.sources.trip.isStandBy,
     navigateToAddEditBaggage: (): void => {
       if (isAtWork.current) return;
       if (baggage.sources.trip.isStandBy) {
         tell('TH_BAGS_STDBYWARNING_TITLE', 'TH_BAGS_STDBYWARNING_DESCRIPTION', 'TH_BAGS_NOT_AVAILABLE_CLOSE');
-      } else if (baggage.legsOnSale.length === 0) {
-        tell('TH_BAGS_NOT_AVAILABLE_TITLE', 'TH_BAGS_NOT_AVAILABLE_DESC', 'TH_BAGS_NOT_AVAILABLE_CLOSE');
       } else if (baggage.isKnown(passengerNameNumber)) leadOn(baggage);
       else askFirst();
     },

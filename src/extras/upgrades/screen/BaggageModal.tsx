@@ -11,7 +11,6 @@ import { UpgradeFooter, UpgradeList } from './parts';
 interface BaggageModalProps extends UpgradeListProps {
   ref: Ref<SheetModalControls>;
   currentFlight: FlightDetail;
-  segmentCode: string;
   chosen?: readonly string[];
   numberPassenger: number;
   toReviewAndPay: () => void;
@@ -25,12 +24,17 @@ export const BaggageModal = ({ ref, ...content }: BaggageModalProps) => (
 );
 
 function BaggageModalContent(props: Omit<BaggageModalProps, 'ref'>) {
-  const { chosen, currentFlight, numberPassenger, price, segmentCode, toReviewAndPay } = props;
-  const bags = useIncludedBags(currentFlight, segmentCode, chosen);
+  const { chosen = [], currentFlight, groups, numberPassenger, price, toReviewAndPay } = props;
+  const left = groups.flatMap(({ rows }) => rows.map(({ segmentCode }) => segmentCode));
+  const isSomeTaken = left.some((segmentCode) => chosen.includes(segmentCode));
+  // Until one of them is ticked, it says what they would all bring.
+  const bags = useIncludedBags(currentFlight, isSomeTaken ? chosen : [...chosen, ...left]);
   return (
     <SheetBody>
       <TextBase copyID="TH_UPGRADE_REST_TITLE" textType="title3" role="heading" />
-      {bags && <BenefitLine {...bags} />}
+      {bags.map((line) => (
+        <BenefitLine key={line.text} {...line} />
+      ))}
       <UpgradeList {...props} />
       <UpgradeFooter numberPassenger={numberPassenger} price={price} onPress={toReviewAndPay} />
     </SheetBody>

@@ -13,7 +13,7 @@ import { getAircraftInfo } from '../data/aircraftInfo';
 import type { UpgradeOffer } from '../data/upgradeOffer';
 import { pricesOf } from '../data/upgradeOffer';
 import type { CabinBenefit } from '../flights';
-import { bagsInWords, cabinOf, faresAfter } from '../flights';
+import { cabinOf, faresAfter, includedBags } from '../flights';
 
 interface BannerProps {
   currentFlight: FlightDetail;
@@ -83,7 +83,8 @@ function useBenefitsBannerController(props: BannerProps) {
   const { aircraftTypes } = useAircraftTypes();
   const segment = currentFlight.getSegmentBySegmentCode(segmentCode);
   const { benefits: cabin, urlImage } = getAircraftInfo(aircraftTypes, segment);
-  const bags = useIncludedBags(currentFlight, segmentCode, chosen);
+  const isNothingChosen = chosen?.length === 0;
+  const bags = useIncludedBags(currentFlight, isNothingChosen ? [segmentCode] : (chosen ?? []));
   const price = pricesOf(upgradeOfferData).find((each) => each.segmentCode === segmentCode)?.currency;
   const benefits: CabinBenefit[] = cabin.map(({ options, text }) => ({
     text: asIs(text),
@@ -91,27 +92,19 @@ function useBenefitsBannerController(props: BannerProps) {
   }));
   return {
     title: cabinOf(segment),
-    benefits: bags ? [bags, ...benefits] : benefits,
+    benefits: [...bags, ...benefits],
     urlImage,
     /** Missing while it is not known: a price of nothing would read as a gift. */
     price: price && formatPriceCurrency(price.total, price.currencyCode),
   };
 }
 
-/** The free bags of the flight once it and the ticked ones move up, in words; nothing while they are not known. */
-export function useIncludedBags(
-  trip: FlightDetail,
-  segmentCode: string,
-  chosen?: readonly string[],
-): CabinBenefit | undefined {
-  const legCode = trip.getLegBySegmentCode(segmentCode)?.legCode;
-  const { benefitBaggage } = useBenefits({
-    isBenefitsUpgrade: true,
-    legCode,
-    legFare: faresAfter(trip, [segmentCode, ...(chosen ?? [])])[legCode ?? ''],
-    startFetching: legCode !== undefined && chosen !== undefined,
-  });
-  return bagsInWords(benefitBaggage);
+/** The free bags of the journeys once these flights move up, in words; nothing while they are not known. */
+export function useIncludedBags(trip: FlightDetail, flights: readonly string[]): CabinBenefit[] {
+  const translate = useTranslate();
+  const faresByLegCode = faresAfter(trip, flights);
+  const { benefitsData, isSuccess } = useBenefits({ isBenefitsUpgrade: true, faresByLegCode });
+  return isSuccess ? includedBags(trip, faresByLegCode, benefitsData, translate) : [];
 }
 
 const Banner = styled(Card)`
