@@ -190,6 +190,26 @@ test.each([
   expect([eva, ivan].map((passenger) => passenger?.ancillaries.length)).toEqual([Number(hasBag), 0]);
 });
 
+test('a son who has his father’s name keeps his own birth date when somebody else flies for the father', async () => {
+  const [eva, ivan] = PARTY;
+  if (!eva || !ivan) throw new Error('The party is too small');
+  const born = `${Number(dayIn(30).slice(0, 4)) - 8}-01-15`;
+  const son = {
+    ...ivan,
+    passengerDetails: eva.passengerDetails,
+    passengerInfo: { ...ivan.passengerInfo, dateOfBirth: born, type: 'CHD' },
+  };
+  await tellAirline({ adults: 1, childs: 1 }, [eva, son]);
+  await open('ReviewItinerary');
+  fireEvent.press((await screen.findAllByText(/^Eva/))[0] ?? screen.root);
+  type('First name', ['LUZ']);
+  await goOn();
+  expect(session.passengers.map(({ passengerInfo }) => passengerInfo.dateOfBirth)).toEqual([
+    '1900-01-01',
+    born,
+  ]);
+});
+
 test('whoever is typed over a passenger with a bag is told to have it', async () => {
   await tellAirline();
   const bag = { ancillaryCode: '08K', currencyPerItinerary: [], currencyPerLeg: [], quantity: 1, type: '' };

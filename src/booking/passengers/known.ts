@@ -1,9 +1,10 @@
 import { getStore, readState } from '@/core/store/access';
 import type { SavedPassenger } from '../model/cartAnswer';
+import type { PassengerAge } from '../model/searchForm';
 import type { KnownPassenger } from '../store/knownPassengersSlice';
 import { setKnownPassengers } from '../store/knownPassengersSlice';
 import type { Names } from './passengerDraft';
-import { enteredName, hasSameNames } from './passengerDraft';
+import { ageOf, enteredName, hasSameNames } from './passengerDraft';
 import { passengerInfoNotDummyData } from './passengerEntries';
 import { datesOf } from './tripDates';
 
@@ -31,14 +32,26 @@ export function rememberPassengers(records: readonly SavedPassenger[], isTold = 
   getStore().dispatch(setKnownPassengers([...others, ...news]));
 }
 
-/** What is known of each, in the same order. Namesakes are told apart by theirs. */
-export function recallPassengers(
-  people: readonly { names: Names; isInProfile: boolean }[],
-): (KnownPassenger | undefined)[] {
-  const { passengers } = readState().knownPassengers;
-  return people.map(({ isInProfile, names }, at) => {
-    const namesakesBefore = people.slice(0, at).filter((other) => hasSameNames(other.names, names)).length;
-    const known = passengers.filter(({ passengerDetails }) => hasSameNames(passengerDetails, names));
-    return [known[namesakesBefore]].find((held) => held && (held.isTold || !isInProfile));
+interface Person {
+  names: Names;
+  isInProfile: boolean;
+  type: PassengerAge;
+}
+
+/** What is known of each, in the same order. Namesakes are told apart by their age, and those of one age by their order. */
+export function recallPassengers(people: readonly Person[]): (KnownPassenger | undefined)[] {
+  const left = [...readState().knownPassengers.passengers];
+  const take = ({ names }: Person, type?: PassengerAge): KnownPassenger | undefined => {
+    const at = left.findIndex(
+      ({ passengerDetails, passengerInfo }) =>
+        hasSameNames(passengerDetails, names) && (!type || ageOf(passengerInfo.type) === type),
+    );
+    return at < 0 ? undefined : left.splice(at, 1)[0];
+  };
+  const known = people.map((person) => take(person, person.type));
+  return people.map((person, at) => {
+    // On other days, or by a corrected birth date, somebody may be of another age.
+    const held = known[at] ?? take(person);
+    return held && (held.isTold || !person.isInProfile) ? held : undefined;
   });
 }

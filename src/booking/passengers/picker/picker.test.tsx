@@ -172,9 +172,9 @@ test('a child who is an adult by the birth date leads to a new search', async ()
     passengers: { adults: 2, childs: 0, infants: 0 },
     passengersWithProfile: { adults: [{ firstName: 'EVA', email: 'eva@example.com' }, { firstName: 'MIA' }] },
   });
-  const isInProfile = false;
-  const names = ['EVA', 'MIA'].map((firstName) => ({ isInProfile, names: { firstName, lastName: 'SOTO' } }));
-  expect(recallPassengers(names)).toMatchObject(
+  const person = { isInProfile: false, type: 'adults' } as const;
+  const people = ['EVA', 'MIA'].map((firstName) => ({ ...person, names: { firstName, lastName: 'SOTO' } }));
+  expect(recallPassengers(people)).toMatchObject(
     [30, 20].map((years) => ({ passengerInfo: { dateOfBirth: yearsAgo(years) } })),
   );
 });

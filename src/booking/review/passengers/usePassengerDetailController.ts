@@ -106,7 +106,11 @@ export function usePassengerDetailController() {
 
   async function save(): Promise<void> {
     const places = inCartOrder(entered(), products.passengers);
-    const people = places.map((place) => ({ names: namesAt(place), isInProfile: Boolean(place.traveler) }));
+    const people = places.map((place) => ({
+      names: namesAt(place),
+      isInProfile: Boolean(place.traveler),
+      type: place.type,
+    }));
     const trip = { departureDate, known: recallPassengers(people), language };
     const records = places.map((place) => recordOf(place, trip));
     store(places);
