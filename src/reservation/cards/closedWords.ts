@@ -14,6 +14,7 @@ export const CLOSED_WORDS: Record<Closed, CopyId> = {
   partner: 'TH_CLOSED_PARTNER',
   onHold: 'TH_CLOSED_ON_HOLD',
   standby: 'TH_CLOSED_STANDBY',
+  checkedIn: 'TH_CLOSED_CHECKED_IN',
   atAirport: 'TH_CLOSED_AT_AIRPORT',
   late: 'TH_CLOSED_LATE',
 };

@@ -37,6 +37,8 @@ export type Closed =
   /** Of bags: an extra of the leg is put aside and not paid. */
   | 'onHold'
   | 'standby'
+  /** Of seats: the storefront keeps them as they are once somebody has checked in. */
+  | 'checkedIn'
   /** Of seats: the airport gives them out. */
   | 'atAirport'
   | 'late';
@@ -148,10 +150,10 @@ function whyNoSeat(
   if (isBroken || isLegDisrupted(now, trip, leg.legCode, rules.timeOperatingWindow)) return 'changed';
   if (!taken.isOperatedByZq()) return 'partner';
   if (trip.isStandBy) return 'standby';
-  const isCheckedIn = rules.hideSeatsPostCheckin && trip.somePaxHasCKINBySegment(segmentCode);
+  if (rules.hideSeatsPostCheckin && trip.somePaxHasCKINBySegment(segmentCode)) return 'checkedIn';
   const hasNoMap =
     rules.newSeatmapOn && aircraftsData[booked.getFlightToday().aircraftType]?.isDrawnInBookingOnly;
-  if (isCheckedIn || hasNoMap || getBlockedByGroundhandled(now, trip, segmentCode)) return 'atAirport';
+  if (hasNoMap || getBlockedByGroundhandled(now, trip, segmentCode)) return 'atAirport';
   // A delay leaves no more time: the choice ends by the timetable, and by the new departure where that comes first.
   const departs = Math.min(taken.scheduledDepartureAt(), taken.departsAt());
   return now < departs - SEATS_CLOSE_HOURS * HOUR ? undefined : 'late';

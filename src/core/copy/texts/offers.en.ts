@@ -11,6 +11,7 @@ export const offersEn = {
   TH_CLOSED_PARTNER: 'A partner operates this flight. Ask that airline for seats and baggage.',
   TH_CLOSED_ON_HOLD: 'This flight has an unpaid extra on hold. You can add bags once it’s paid or released.',
   TH_CLOSED_STANDBY: 'You’re on standby. Ask at the counter for seats and baggage.',
+  TH_CLOSED_CHECKED_IN: 'After check-in, seats can’t be changed in the app. Ask at the counter.',
   TH_CLOSED_AT_AIRPORT: 'Seats for this flight are assigned at the airport.',
   TH_CLOSED_LATE: 'It’s too late to arrange this in the app. Ask at the counter.',
 } as const;

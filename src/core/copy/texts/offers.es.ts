@@ -13,6 +13,7 @@ export const offersEs: Record<keyof typeof offersEn, string> = {
   TH_CLOSED_ON_HOLD:
     'Este vuelo tiene un extra apartado sin pagar. Podrás agregar maletas cuando se pague o se libere.',
   TH_CLOSED_STANDBY: 'Estás en lista de espera. Pregunta en el mostrador por asientos y equipaje.',
+  TH_CLOSED_CHECKED_IN: 'Después del check-in no se cambian asientos en la app. Pregunta en el mostrador.',
   TH_CLOSED_AT_AIRPORT: 'Los asientos de este vuelo se asignan en el aeropuerto.',
   TH_CLOSED_LATE: 'Ya no se puede gestionar en la app. Pregunta en el mostrador.',
 };
