@@ -11,6 +11,7 @@ export const CLOSED_WORDS: Record<Closed, CopyId> = {
   missed: 'TH_CLOSED_MISSED',
   unreachable: 'TH_CLOSED_UNREACHABLE',
   changed: 'TH_CLOSED_CHANGED',
+  moved: 'TH_CLOSED_MOVED',
   partner: 'TH_CLOSED_PARTNER',
   onHold: 'TH_CLOSED_ON_HOLD',
   standby: 'TH_CLOSED_STANDBY',

@@ -80,7 +80,7 @@ test.each<[string, FlightDetail, seat: string[], bag: string[], upgrade?: string
   [
     'the way out waits for the traveller’s word',
     tripOf([], statusOf('0901', FLIGHT_STATUS.DELAYED)),
-    ['changed', 'changed', ''],
+    ['moved', 'moved', ''],
     all(''),
   ],
   ['a partner flies on', tripOf([{}, { operatingCarrier: 'XX' }]), ['', 'partner', ''], all('')],

@@ -33,6 +33,8 @@ export type Closed =
   | Lost
   /** The traveller first has to say what becomes of the leg. */
   | 'changed'
+  /** Of seats: the leg has moved. It opens again close to departure, or once the traveller has taken another way. */
+  | 'moved'
   | 'partner'
   /** Of bags: an extra of the leg is put aside and not paid. */
   | 'onHold'
@@ -147,7 +149,8 @@ function whyNoSeat(
     return whyLost(now, trip, leg, taken);
   // Whoever loses a later flight of the leg may be sent another way from its start.
   const isBroken = toFly.length < trip.getOpenFlights(now, leg.legCode).length;
-  if (isBroken || isLegDisrupted(now, trip, leg.legCode, rules.timeOperatingWindow)) return 'changed';
+  if (isBroken || leadsNowhere(trip, leg)) return 'changed';
+  if (isLegDisrupted(now, trip, leg.legCode, rules.timeOperatingWindow)) return 'moved';
   if (!taken.isOperatedByZq()) return 'partner';
   if (trip.isStandBy) return 'standby';
   if (rules.hideSeatsPostCheckin && trip.somePaxHasCKINBySegment(segmentCode)) return 'checkedIn';
@@ -170,6 +173,9 @@ function whyNoUpgrade(
   return minutes > remainingTimeToOfferUpg ? undefined : 'late';
 }
 
+const leadsNowhere = (trip: FlightDetail, leg: LegUIModel): boolean =>
+  leg.getCancelledSegment() !== undefined || trip.getLegDenied() === leg;
+
 /** Whether the traveller may lose or leave the flight; close to departure one that only moves is still theirs. */
 export function isLegDisrupted(
   now: number,
@@ -178,7 +184,7 @@ export function isLegDisrupted(
   timeOperatingWindow?: number,
 ): boolean {
   const leg = trip.getLegByCode(legCode);
-  if (leg?.getCancelledSegment() || (leg && trip.getLegDenied() === leg)) return true;
+  if (leg && leadsNowhere(trip, leg)) return true;
   if (trip.isLegInOperatingWindow(now, legCode, timeOperatingWindow)) return false;
   return (
     leg?.getIropSegment(now) !== undefined || trip.isLegDelayed(now, legCode) || trip.isLegEarly(now, legCode)

@@ -8,6 +8,8 @@ export const offersEn = {
   TH_CLOSED_MISSED: 'There isn’t enough time for your connection.',
   TH_CLOSED_UNREACHABLE: 'You can no longer take this flight.',
   TH_CLOSED_CHANGED: 'Your flight has changed. See your options in your trip first.',
+  TH_CLOSED_MOVED:
+    'Your flight has changed. You can choose seats closer to departure, or see your options in your trip.',
   TH_CLOSED_PARTNER: 'A partner operates this flight. Ask that airline for seats and baggage.',
   TH_CLOSED_ON_HOLD: 'This flight has an unpaid extra on hold. You can add bags once it’s paid or released.',
   TH_CLOSED_STANDBY: 'You’re on standby. Ask at the counter for seats and baggage.',

@@ -9,6 +9,8 @@ export const offersEs: Record<keyof typeof offersEn, string> = {
   TH_CLOSED_MISSED: 'No hay tiempo suficiente para tu conexión.',
   TH_CLOSED_UNREACHABLE: 'Ya no puedes tomar este vuelo.',
   TH_CLOSED_CHANGED: 'Tu vuelo cambió. Primero revisa tus opciones en tu viaje.',
+  TH_CLOSED_MOVED:
+    'Tu vuelo cambió. Podrás elegir asientos poco antes de la salida, o revisa tus opciones en tu viaje.',
   TH_CLOSED_PARTNER: 'Este vuelo lo opera una aerolínea aliada. Pide con ella asientos y equipaje.',
   TH_CLOSED_ON_HOLD:
     'Este vuelo tiene un extra apartado sin pagar. Podrás agregar maletas cuando se pague o se libere.',
