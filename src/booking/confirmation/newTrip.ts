@@ -33,7 +33,7 @@ export const newTripQuery = (booked: Booked, saveFlight: (trip: FlightDetail) =>
   queryFn: async (): Promise<FlightDetail> => {
     const added = await addNewTrip(booked);
     // Nor may its own screens ask for what was paid just now.
-    if (booked.paymentRequired && added.isOnHold()) noteCharge(added.reservationCode)(Date.now());
+    if (booked.paymentRequired && added.isOnHold()) noteCharge(added.reservationCode)('sent');
     saveFlight(added);
     offerTripSurvey(QualtricsFlow.BKN_CONFIRMATION, {
       currentFlight: added,

@@ -172,8 +172,13 @@ test('after a charge without an answer nobody is asked to pay again, not even wh
   review();
   await screen.findByText('An earlier payment may have gone through');
   fireEvent.press(screen.getByRole('checkbox'));
-  await payTyped();
+  typeCard('333');
+  await pressTwice('payButton');
   fireEvent.press(await screen.findByText('Pay anyway'));
+  fireEvent.press(await screen.findByText('Close'));
+  // The bank has refused this charge, and said nothing of the one before.
+  expect(stepOfTrip()).toMatchObject({ kind: 'pay', isInDoubt: true });
+  await payTyped();
   await screen.findByText(PAID);
   expect(chargedAmounts()).toEqual([5800]);
   expect(readReservation({ lastName: 'GARCIA', pnr: 'HOLD03' })?.chargeSentAt).toBeUndefined();

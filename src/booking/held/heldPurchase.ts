@@ -227,7 +227,7 @@ export function heldPurchase(press: Press): Omit<Purchase<HeldReceipt>, 'id' | '
     // The reservation may still be held for a while, and must not ask to be paid again.
     onOutcome: ({ kind }) => {
       const held = new FlightDetail(readReservation({ lastName, pnr: reservationCode }));
-      if (kind === 'done' && held.isOnHold()) note(Date.now());
+      if (kind === 'done' && held.isOnHold()) note('sent');
     },
   };
 }

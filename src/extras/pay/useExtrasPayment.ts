@@ -79,7 +79,8 @@ export function useExtrasPayment(priceSeats: PriceSeats) {
     else if (outcome.reason === PayReasons.ROLLBACK_FAILED) leaveAfterRollback();
     else if (outcome.reason === ExtrasReasons.NOT_ENOUGH_POINTS) payWithCardAlert();
     else if (outcome.reason === ExtrasReasons.NO_SESSION) displayNoSession();
-    else displayPaymentError(outcome.reason, { onChooseCard });
+    // Where points alone were to pay, no other card would help.
+    else displayPaymentError(outcome.reason, cart?.total ? { onChooseCard } : {});
   };
   const { press, state } = useCheckout({
     id: reservationCode,

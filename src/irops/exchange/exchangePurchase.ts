@@ -153,7 +153,7 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
     ...lookingUp(replacement),
     note,
     onOutcome: (outcome) => {
-      if (outcome.kind === 'done' && outcome.answer?.isLate) note(Date.now());
+      if (outcome.kind === 'done' && outcome.answer?.isLate) note('sent');
     },
   };
 }

@@ -146,9 +146,9 @@ test.each([
   ['within a quarter of an hour stays closed', 14, 'unknown', 'unknown', 1],
   ['later can be paid again, with a key of its own, and stays noted', 16, undefined, 'open', 2],
 ])('what may have been paid and does not show %s', async (_name, minutes, kind, state, count) => {
-  const noted: (number | undefined)[] = [];
+  const noted: string[] = [];
   const { fields, keys } = purchase([failure(200)], {
-    note: (sentAt) => noted.push(sentAt),
+    note: (news) => noted.push(news),
     wasPaid: async () => false,
   });
   await pay(fields);

@@ -3,6 +3,7 @@ import { isRefusal, ServiceFailure } from '@/core/requests/failure';
 import { getStore } from '@/core/store/access';
 import { saysNo } from '@/core/validation/expected';
 import { createUuid } from '@/platform/uuid';
+import type { ChargeNews } from '@/reservation/data/noteCharge';
 import { mayBePaid } from '@/reservation/model/nextStep';
 import { typedCardForgotten } from '../store/typedCardsSlice';
 import type { Lock, ShownCard } from './paymentState';
@@ -36,8 +37,8 @@ export interface Purchase<Answer> {
   wasPaid?: () => Promise<boolean>;
   /** After a yes of `wasPaid`: does what the answer would have led to, and makes one up of the reservation. */
   recover?: () => Promise<Answer>;
-  /** Notes on the trip when a charge was sent; without a time, that it is settled. The note outlives the app. */
-  note?: (sentAt?: number) => void;
+  /** Notes on the trip that a charge was sent, and what became of it. The note outlives the app. */
+  note?: (news: ChargeNews) => void;
   /** Fetches the prices anew and shows them; whether the total is another one now. */
   hasNewTotal?: () => Promise<boolean>;
   /** Further failures after which nobody knows whether the card was charged. */
@@ -175,7 +176,7 @@ async function run<Answer>(
   }
 
   let outcome: CheckoutOutcome<Answer>;
-  await attempt(() => purchase.note?.(Date.now()));
+  await attempt(() => purchase.note?.('sent'));
   try {
     outcome = {
       kind: 'done',
@@ -201,6 +202,8 @@ function lockAfter(outcome: CheckoutOutcome<unknown>, lock: Lock, staysOff = fal
   const isClear = outcome.kind === 'refused' && outcome.failure && outcome.reason !== PayReasons.NOT_PAID;
   return isClear ? { state: 'open', contents } : { ...lock, state: 'open' };
 }
+
+const newsOf = ({ kind }: CheckoutOutcome<unknown>): ChargeNews => (kind === 'done' ? 'paid' : 'refused');
 
 /** A typed card stays only with a purchase that can still be paid. */
 function forgetCardUnlessOpen(id: string, { state }: Lock): void {
@@ -234,7 +237,8 @@ export async function pay<Answer>(purchase: Purchase<Answer>): Promise<CheckoutO
   if (answered) delete lock.idempotencyKey;
   const after = lockAfter(outcome, lock, outcome.kind === 'refused' && purchase.staysOff?.(outcome.failure));
   // What stays off may have been charged, and the trip must not ask for it after a restart either.
-  if (isSent && after.state !== 'unknown' && after.state !== 'blocked') void attempt(() => note?.());
+  if (isSent && after.state !== 'unknown' && after.state !== 'blocked')
+    void attempt(() => note?.(newsOf(outcome)));
   void attempt(() => purchase.onOutcome?.(outcome));
   forgetCardUnlessOpen(id, after);
   if (outcome.kind !== 'stopped') void attempt(() => purchase.wipe?.());
@@ -265,7 +269,7 @@ export async function reopenPayment(
     setLock(id, fresh);
     return undefined;
   }
-  if (outcome.kind !== 'unknown') void attempt(() => lock.note?.());
+  if (outcome.kind !== 'unknown') void attempt(() => lock.note?.(newsOf(outcome)));
   const isTold = isSame || outcome.kind === 'unknown';
   setLock(id, isTold ? lockAfter(outcome, lock) : fresh);
   return isTold ? outcome : undefined;

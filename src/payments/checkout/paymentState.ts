@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { shared } from '@/core/store/shared';
+import type { ChargeNews } from '@/reservation/data/noteCharge';
 
 /**
  * Only an "open" purchase can be paid. "unknown": the card may have been charged. "blocked": it was refused in a way
@@ -25,7 +26,7 @@ export interface Lock {
   /** Of the last charge that was sent, for as long as it may have succeeded. */
   card?: ShownCard;
   chargeSentAt?: number;
-  note?: (sentAt?: number) => void;
+  note?: (news: ChargeNews) => void;
   wasPaid?: () => Promise<boolean>;
   recover?: () => Promise<unknown>;
   /** It was answered as a success, if not clearly: the reservation may be late, and never proves that it failed. */

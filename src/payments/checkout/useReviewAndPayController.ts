@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showGenericAlert } from '@/core/alerts/alerts';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
@@ -109,20 +109,29 @@ export function useReviewAndPayController(props: ReviewAndPayProps) {
     else if (needsCode(card)) setIsCodeAsked(true);
     else onPay('');
   };
-  const askToPayAgain = (): void =>
+  /** A second press must not leave a second question behind, which would pay once more. */
+  const isAsking = useRef(false);
+  const askToPayAgain = (): void => {
+    if (isAsking.current) return;
+    isAsking.current = true;
     showGenericAlert({
       title: 'PAY_EARLIER_ASK',
       description: 'PAY_EARLIER_RISK',
       cancelText: translate('GENERAL_CANCEL'),
       cancelStyle: 'cancel',
+      cancelAction: () => {
+        isAsking.current = false;
+      },
       confirmText: translate('PAY_EARLIER_GO_ON'),
       confirmStyle: 'destructive',
       confirmAction: () => {
+        isAsking.current = false;
         setHasAgreed(true);
         pay();
       },
       hasSessionId: false,
     });
+  };
 
   return {
     /** An earlier payment for the trip may have gone through. */
