@@ -22,7 +22,9 @@ export function judgeBanner({ facts, hold, now, trip }: Case): void {
   if (banner?.typeDisclaimerEffect === 'Cancelled')
     hold('banner: a canceled flight', fact?.fate, 'cancelled');
   else if (banner) hold('banner: a flight that is flown', fact && isGone(fact), false);
-  const isTold = ({ departs, fate }: Fact): boolean => fate === 'cancelled' && now < departs;
+  // Other flights are offered up to the departure that was last told of.
+  const isTold = ({ arrives, departs, fate, isOverAt }: Fact): boolean =>
+    fate === 'cancelled' && now < departs + isOverAt - arrives;
   if (facts.some(isTold)) hold('banner: there is one', banner !== null, true);
 
   const onWidget = WidgetManagerModels.UpdateFlight(trip)?.reservation.legCollection.flatMap(
@@ -79,7 +81,7 @@ export function judgeHome(about: Case): void {
   if (saysLost) hold('home: calls a flight canceled that goes', told, isLost ? told : 'it goes');
   else hold('home: is silent about a canceled flight', isLost, false);
   // Of what leaves without the traveller it need not tell.
-  if (shown.length === 1 && shown[0] && shown[0].fate !== 'lost' && !saysLost)
+  if (shown.length === 1 && shown[0] && (shown[0].fate !== 'lost' || strip?.status !== '') && !saysLost)
     holdWord('home', strip?.status ?? '', shown[0]);
 
   const next = flights.find(({ fate }) => fate === 'air' || fate === 'ahead');

@@ -5,7 +5,7 @@ import type { LegState } from '@/reservation/model/tripState';
 import { tripCardOf } from '@/trips/list/card/tripCard';
 import type { Case } from './case';
 import { aboutCard, currentOf, movedBy, timesOf, WORTH_A_WORD } from './case';
-import { MINUTE, timeAt } from './flights';
+import { DAY, MINUTE, timeAt } from './flights';
 import type { Fact } from './prepare';
 import { isBroken, isGone } from './prepare';
 
@@ -111,7 +111,9 @@ export function judgeCard(about: Case): void {
   else if (next && !isBroken(flights)) {
     // Far ahead a leg is called by the first of its flights that a schedule change has moved.
     const isLater =
-      flights.some((each) => each !== next && each.isChanged) && Math.abs(movedBy(next)) < WORTH_A_WORD;
+      next.departs - now > 3 * DAY &&
+      flights.some((each) => each !== next && each.isChanged) &&
+      Math.abs(movedBy(next)) < WORTH_A_WORD;
     if (!isLater) holdWord('card', status, next);
     if (!isLater && next.fate === 'ahead' && movedBy(next))
       hold('card: minutes of the delay', minutes, movedBy(next));
