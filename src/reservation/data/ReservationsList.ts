@@ -2,35 +2,39 @@ import type { FlightDetail } from '../model/FlightDetail';
 import type { LegUIModel } from '../model/LegUIModel';
 import type { SegmentUIModel } from '../model/SegmentUIModel';
 
-const departureOf = (now: number, leg: LegUIModel): number =>
-  leg.getAvailableSegment(now)?.departsAt() ?? Number.NaN;
+const departureOf = (flight?: SegmentUIModel): number => flight?.departsAt() ?? Number.NaN;
 
 /** Who flies in so little time has to be on the way. */
 const ON_THE_WAY = 3 * 60 * 60_000;
 
 /**
  * Which of several trips' flights a traveller, or whoever travels with the same phone, has to know of first: the next to
- * leave. One in the air gives way to those that can be missed by now.
+ * leave. One in the air, or one that is cancelled, gives way to those that can be missed by now: who has lost a flight may
+ * have found another.
  */
-export const turnOf = (now: number, departsAt: number): number =>
-  departsAt <= now ? now + ON_THE_WAY : departsAt;
+export function turnOf(now: number, flight?: SegmentUIModel): number {
+  const departsAt = departureOf(flight);
+  const canBeMissed = departsAt > now && !flight?.isCancelled();
+  return canBeMissed ? departsAt : Math.max(departsAt, now + ON_THE_WAY);
+}
 
 /** A leg that was never flown stays open, but from its arrival on it gives way to what is still to be flown. */
 const isBehind = (now: number, leg: LegUIModel): boolean =>
   leg.getLastSegment()?.isBeforeArrivalDate(now) === false;
 
 function nextLegOf(now: number, trips: readonly FlightDetail[]): LegUIModel | null {
-  const inOrder = (legs: LegUIModel[], keyOf: (departsAt: number) => number): LegUIModel[] =>
-    legs.sort(
+  const inOrder = (legs: LegUIModel[], keyOf: (flight?: SegmentUIModel) => number): LegUIModel[] => {
+    const placeOf = (leg: LegUIModel): number => keyOf(leg.getAvailableSegment(now));
+    return legs.sort(
       (one, other) =>
-        Number(isBehind(now, one)) - Number(isBehind(now, other)) ||
-        keyOf(departureOf(now, one)) - keyOf(departureOf(now, other)),
+        Number(isBehind(now, one)) - Number(isBehind(now, other)) || placeOf(one) - placeOf(other),
     );
+  };
   const nextOfEach = trips.flatMap((trip) => {
-    const legs = trip.getLegsAvailable(now).filter((leg) => !Number.isNaN(departureOf(now, leg)));
-    return inOrder(legs, (departsAt) => departsAt).slice(0, 1);
+    const isDated = (leg: LegUIModel): boolean => !Number.isNaN(departureOf(leg.getAvailableSegment(now)));
+    return inOrder(trip.getLegsAvailable(now).filter(isDated), departureOf).slice(0, 1);
   });
-  return inOrder(nextOfEach, (departsAt) => turnOf(now, departsAt))[0] ?? null;
+  return inOrder(nextOfEach, (flight) => turnOf(now, flight))[0] ?? null;
 }
 
 /** Looks for legs over all trips of the traveller. */

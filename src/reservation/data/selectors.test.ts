@@ -1,3 +1,4 @@
+import { eachSegment } from '@backend/fixtures/parts';
 import type { PassengerView } from '../model/normalisers';
 import type { Case } from '../model/testing';
 import { aTrip, check, DAY, HOUR, NOW } from '../model/testing';
@@ -106,6 +107,21 @@ const cases: Case[] = [
   ],
   ['a flight in the air gives way to one that can be missed', () => nearest('FLYN22', 'CONX21'), 'TIJ_CUN'],
   ['but not to one of tomorrow', () => nearest('FLYN22', 'CKIN02'), 'MEX_MID'],
+  [
+    'so does a cancelled one, as soon as the other is three hours away',
+    () => {
+      const lost = aTrip('CKIN02', ({ bookedLegCollection }) => ({
+        bookedLegCollection: eachSegment(bookedLegCollection, () => ({ status: 'Cancelled' })),
+      }));
+      const later = aTrip('CKDL19');
+      const trips = new ReservationsList([lost, later]);
+      const departs = [lost, later].map((trip) => trip.getFirstLeg()?.getFirstSegment()?.departsAt() ?? 0);
+      return [3.5, 2].map((hours) =>
+        trips.getLegMoreProximy((departs[1] ?? 0) - hours * HOUR)?.legCode.slice(0, 7),
+      );
+    },
+    ['MEX_CUN', 'GDL_MID'],
+  ],
   ['nothing left to fly', () => nearest('PAST06', 'BROK14'), undefined],
   [
     'the leg on which the traveller is',

@@ -24,9 +24,8 @@ export const heldPasses = (now: number) =>
       .flatMap(({ segmentCode }) => trip?.getSegmentByCode(legCode, segmentCode) ?? []);
     // By the live times: a late flight is still the next one when its connection is all that the timetable has left.
     const segment = flights.find((each) => each.isBeforeDepartureDate(now)) ?? flights.at(-1);
-    const departsAt = segment?.departsAt() ?? 0;
-    const isMissed = departsAt < now && segment?.isCancelled() === true;
-    return { pnr, legCode, trip, result, segment, departsAt, isMissed };
+    const isMissed = segment?.isCancelled() === true && !segment.isBeforeDepartureDate(now);
+    return { pnr, legCode, trip, result, segment, isMissed };
   });
 
 /** What the held passes are read from. */
@@ -48,7 +47,7 @@ function nextPass(now: number): string {
     .sort(
       (one, other) =>
         Number(one.isMissed) - Number(other.isMissed) ||
-        turnOf(now, one.departsAt) - turnOf(now, other.departsAt),
+        turnOf(now, one.segment) - turnOf(now, other.segment),
     );
   return next ? [next.pnr, next.trip?.lastName, next.legCode, next.segment?.segmentCode].join('\n') : '';
 }
