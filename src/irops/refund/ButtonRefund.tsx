@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { IropsScreens } from '@/core/navigation/iropsScreens';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -10,7 +8,7 @@ import { useVisit } from '@/reservation/data/useVisit';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
 import type { IropsParams } from '../routes';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
-import { REFUND_OPENS_AFTER, useRefundsEligibility } from './useRefundsEligibility';
+import { REFUND_OPENS_AFTER, useBackFromLogin, useRefundsEligibility } from './useRefundsEligibility';
 
 interface ButtonRefundProps {
   /** Boundary name of the screen around it, for the statistics. */
@@ -22,21 +20,14 @@ interface ButtonRefundProps {
 
 function useButtonRefundController({ screen }: ButtonRefundProps) {
   const navigation = useNavigation<IropsParams>();
-  const isFocused = useIsFocused();
-  const awaitsLogin = useRef(false);
   const { redirectRefundsToWeb, showRefundButton } = useStorefront();
   const { lastName, reservationCode, transactionId } = useFlightDetail().currentFlight;
   const { isCommercial, typeDisclaimerEffect } = useIropsViewModel({
     currentPnrCode: reservationCode,
     lastName,
   });
-  const { isLoggedInAndIsNationalCurrency, isRefundable, isValidatingRefund } = useRefundsEligibility({
-    involuntaryExchange: true,
-    isCommercial,
-    onLogin: () => {
-      awaitsLogin.current = true;
-    },
-  });
+  const refunds = useRefundsEligibility({ involuntaryExchange: true, isCommercial });
+  const { isLoggedInAndIsNationalCurrency, isRefundable, isValidatingRefund } = refunds;
   const startVisit = useVisit(reservationCode);
 
   const ctaOnPress = async (): Promise<void> => {
@@ -66,14 +57,7 @@ function useButtonRefundController({ screen }: ButtonRefundProps) {
     });
   };
 
-  // Back from the login that the refund has asked for.
-  const goOn = useEffectEvent(() => {
-    if (awaitsLogin.current && isLoggedInAndIsNationalCurrency) ctaOnPress();
-    awaitsLogin.current = false;
-  });
-  useEffect(() => {
-    if (isFocused) goOn();
-  }, [isFocused]);
+  useBackFromLogin(refunds, ctaOnPress);
   return { ctaOnPress, isLoading: isValidatingRefund, showRefundButton };
 }
 

@@ -1,4 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { showGenericAlert } from '@/core/alerts/alerts';
 import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
@@ -34,8 +36,6 @@ interface Refund {
   isCommercial?: boolean;
   /** Asks by itself, as the screen of the tickets does; otherwise only a press asks. */
   automaticFetch?: boolean;
-  /** The traveller leaves to log in, and will be back. */
-  onLogin?: () => void;
 }
 
 /** What the tickets of the current trip would give back. All who ask share one answer. */
@@ -65,6 +65,7 @@ export function useRefundsEligibility(refund: Refund) {
   const navigation = useNavigation();
   const translate = useTranslate();
   const { addToast } = useToast();
+  const awaitsLogin = useRef(false);
   const isRefundedHere = currentFlight.currency?.currencyCode === 'MXN' && !redirectRefundsToWeb;
   const isLoggedInAndIsNationalCurrency = isLoggedIn && isRefundedHere;
 
@@ -91,7 +92,7 @@ export function useRefundsEligibility(refund: Refund) {
         {
           text: translate('ZQR_LOG_IN_LOG_IN'),
           onPress: () => {
-            refund.onLogin?.();
+            awaitsLogin.current = true;
             openLogin();
           },
         },
@@ -108,6 +109,12 @@ export function useRefundsEligibility(refund: Refund) {
     /** Whether the traveller gets the refund within the app; all others are led to the web. */
     isLoggedInAndIsNationalCurrency,
     tellRefusal,
+    /** Says it once: whether the traveller has left the refund to log in, and has done so. */
+    takesUpRefund: (): boolean => {
+      const isLoggedInForIt = awaitsLogin.current && isLoggedInAndIsNationalCurrency;
+      awaitsLogin.current = false;
+      return isLoggedInForIt;
+    },
     /** Asks the service. A no, a failure, or a refund that only the web can give is told to the traveller. */
     isRefundable: async (): Promise<{ isEligible: boolean; reason: string }> => {
       const { data: answer, isError: hasFailed } = await refetch({ cancelRefetch: false });
@@ -118,4 +125,18 @@ export function useRefundsEligibility(refund: Refund) {
       return { isEligible: quote?.isEligible ?? false, reason: quote?.reason ?? 'NO_ANSWER' };
     },
   };
+}
+
+/** Whoever comes back from the login that a refund has asked for need not press again. */
+export function useBackFromLogin(
+  { takesUpRefund }: Pick<ReturnType<typeof useRefundsEligibility>, 'takesUpRefund'>,
+  press: () => void,
+): void {
+  const isFocused = useIsFocused();
+  const goOn = useEffectEvent(() => {
+    if (takesUpRefund()) press();
+  });
+  useEffect(() => {
+    if (isFocused) goOn();
+  }, [isFocused]);
 }

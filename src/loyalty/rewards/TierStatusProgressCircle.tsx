@@ -72,9 +72,11 @@ const Figures = styled.View`
   margin-top: -96px;
 `;
 
+/** In large letters the figure stands below its name, in one piece. */
 const NumOfFlights = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
   justify-content: space-between;
+  column-gap: 8px;
   width: 100%;
 `;
 

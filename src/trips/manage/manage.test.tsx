@@ -8,6 +8,7 @@ import { vendorLog } from '@/platform/vendorLog';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { backend } from '@/testing/backend';
 import { settle } from '@/testing/lifecycle';
+import { ANA, logIn } from '@/testing/member';
 import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import { ManageTripButton } from './ManageTripButton';
@@ -125,6 +126,19 @@ test.each<[string, boolean | 'broken', string, boolean]>([
   await act(async () => jest.advanceTimersByTimeAsync(200));
   expect(isOpen()).toBe(opens);
   jest.useRealTimers();
+});
+
+test('a visitor who logs in for a refund comes out at it', async () => {
+  await addTrip('CANC29');
+  openTrip('CANC29');
+  const { navigation } = renderScreen(<Tiles />, { screens: { Modal: () => null } });
+  await waitFor(() => expect(enabled()).toContain('manage_refund'));
+  fireEvent.press(screen.getByTestId('manage_refund'));
+  fireEvent.press(await screen.findByRole('button', { name: 'Log in' }));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Modal'));
+  await logIn(ANA);
+  act(() => navigation.goBack());
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('IropsView'), { timeout: 4000 });
 });
 
 let links: ReturnType<typeof useDeepLinkState>;

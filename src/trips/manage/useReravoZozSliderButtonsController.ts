@@ -1,5 +1,5 @@
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
-import { useRefundsEligibility } from '@/irops/refund/useRefundsEligibility';
+import { useBackFromLogin, useRefundsEligibility } from '@/irops/refund/useRefundsEligibility';
 import { useVoluntaryChangesEligibility } from '@/irops/rules/useVoluntaryChangesEligibility';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useAncillariesDeepLinkHandler } from './useAncillariesDeepLinkHandler';
@@ -24,8 +24,10 @@ export function useReravoZozSliderButtonsController(settings: ManageSettings) {
     lastName: currentFlight.lastName,
     reservationCode: currentFlight.reservationCode,
   });
+  const buttonsList = useManageTiles(currentFlight, settings, changes, refunds);
+  useBackFromLogin(refunds, () => buttonsList.refund?.onPress());
   return {
-    buttonsList: useManageTiles(currentFlight, settings, changes, refunds),
+    buttonsList,
     breakpoint: useBreakpoint(),
   };
 }

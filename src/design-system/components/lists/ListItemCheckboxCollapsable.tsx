@@ -3,6 +3,7 @@ import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { routeLabel } from '@/core/text/signs';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { RowCard } from '@/design-system/components/sections/RowCard';
 import { Marker } from '@/design-system/components/selection/marker.styles';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
@@ -28,6 +29,8 @@ interface ListItemProps {
 export function ListItemCheckboxCollapsable(props: ListItemProps) {
   const { title, formatedDate, isSelected, onToggle, useCheckbox: isCheckbox = true, testID } = props;
   const translateNow = useTranslate();
+  const isStacked = useIsStacked();
+  const align = isStacked ? 'left' : 'right';
   const route = routeLabel(props.departure, props.arrival);
   const state = isCheckbox
     ? ({ role: 'checkbox', 'aria-checked': isSelected } as const)
@@ -44,16 +47,16 @@ export function ListItemCheckboxCollapsable(props: ListItemProps) {
           <CustomIcon name={isSelected ? 'SystemControlsChevronup24' : 'SystemControlsChevrondown24'} />
         )}
       </Control>
-      <Columns>
+      <Columns $isStacked={isStacked}>
         <Column>
           <TextBase copyID={title} textType="footnote" fontColor="TextSeconday" />
           <TextBase>{formatedDate}</TextBase>
         </Column>
         <Column>
-          <TextBase textType="footnote" fontColor="TextSeconday" align="right">
+          <TextBase textType="footnote" fontColor="TextSeconday" align={align}>
             {route}
           </TextBase>
-          <TextBase align="right" hasEqualFigures>
+          <TextBase align={align} hasEqualFigures>
             {asIs(`${props.formatedDepartureTime} – ${props.formatedArrivalTime}`)}
           </TextBase>
         </Column>
@@ -69,9 +72,9 @@ const Control = styled(Touchable)`
   margin: -10px;
 `;
 
-const Columns = styled.View`
+const Columns = styled.View<{ $isStacked: boolean }>`
   flex: 1;
-  flex-flow: row wrap;
+  flex-flow: ${({ $isStacked }) => ($isStacked ? 'column nowrap' : 'row wrap')};
   justify-content: space-between;
   gap: 8px;
 `;
