@@ -1,3 +1,5 @@
+import type { ProfileParams } from './params';
+
 /** Ids of the navigators; each value equals its name. */
 export const ROOT_STACK_ID = 'ROOT_STACK_ID';
 export const BOTTOM_TABS_STACK_ID = 'BOTTOM_TABS_STACK_ID';
@@ -208,7 +210,7 @@ export const ProfileScreens = {
   SelectRecoverOption: 'SelectRecoverOption',
   RecoverData: 'RecoverData',
   RecoverNIP: 'RecoverNIP',
-} as const;
+} as const satisfies { [Name in Exclude<keyof ProfileParams, 'WaysRedeem' | 'WebView'>]: Name };
 
 /** The Profile tab while nobody is logged in. */
 export const AuthenticationNavigatorViews = {

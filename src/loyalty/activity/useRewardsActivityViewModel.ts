@@ -3,7 +3,7 @@ import { LIFETIMES } from '@/core/cache/lifetimes';
 import { untilItArrives } from '@/core/cms/untilItArrives';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useMinute } from '@/core/dates/useMinute';
-import { readAsMember, useAccountNumber } from '@/member/profile/asMember';
+import { memberQuery, useAccountNumber } from '@/member/profile/asMember';
 import { fetchActivityCMS, fetchActivityProfile } from './fetchActivity';
 import type { MonthRange } from './months';
 import { formatDate } from './months';
@@ -18,10 +18,12 @@ export function useRewardsActivityViewModel({ majorRange, minorRange }: MonthRan
     endDate: formatDate(now, majorRange, true),
   };
   const { data, isFetching, refetch } = useQuery({
-    queryKey: ['myActivity', accountNumber, period.startDate, period.endDate],
-    meta: { of: 'member' },
-    queryFn: () => readAsMember(accountNumber, (member) => fetchActivityProfile({ ...member, ...period })),
-    enabled: accountNumber !== '',
+    ...memberQuery(
+      accountNumber,
+      ['myActivity', period.startDate, period.endDate],
+      LIFETIMES.whileInUse,
+      (member) => fetchActivityProfile({ ...member, ...period }),
+    ),
     select: ({ transactions }) => rowsOf(transactions),
     ...untilItArrives,
   });

@@ -76,3 +76,20 @@ export const readAsMember = <Result>(
   call: (member: AsMember) => Promise<Result>,
   watch?: Watch,
 ): Promise<Result> => asMember(accountNumber, call, { ...watch, isRead: true });
+
+/**
+ * What a query for the member's data begins with: it is asked with their token, kept under their number, and forgotten
+ * with them.
+ */
+export const memberQuery = <Result>(
+  accountNumber: string,
+  key: readonly string[],
+  staleTime: number,
+  call: (member: AsMember) => Promise<Result>,
+) => ({
+  queryKey: [...key, accountNumber],
+  meta: { of: 'member' } as const,
+  queryFn: () => readAsMember(accountNumber, call),
+  enabled: accountNumber !== '',
+  staleTime,
+});

@@ -1,5 +1,8 @@
 import { execFileSync } from 'node:child_process';
 import { resolve } from 'node:path';
+import { createBackend } from '@backend/backend';
+import { ConfigManager } from '@/core/config/urls';
+import { joinUrl } from '@/core/requests/http';
 import { installTransport } from '@/platform/transport';
 import { buyers } from './buyers';
 import { irops } from './irops';
@@ -40,7 +43,21 @@ for (const record of mockDeclared) {
 }
 
 test('every service has its row, and every row its service', () => {
-  expect(Object.keys(rows).sort()).toEqual([...services.keys()].sort());
+  expect({
+    withoutRow: [...services.keys()].filter((name) => !rows[name]),
+    withoutService: Object.keys(rows).filter((name) => !services.has(name)),
+  }).toEqual({ withoutRow: [], withoutService: [] });
+});
+
+test('the back end has an endpoint for every service whose path is fixed', async () => {
+  const backend = createBackend();
+  for (const record of mockDeclared) {
+    if (!('path' in record) || typeof record.path !== 'string') continue;
+    const address = joinUrl(ConfigManager.getURL(record.family), record.path);
+    // Without headers and body many refuse or throw, but the log has their name.
+    await backend.fetch(new Request(address, { method: record.method })).catch(() => undefined);
+  }
+  expect(backend.calls('unknown').map(({ method, path }) => `${method} ${path}`)).toEqual([]);
 });
 
 const cases = [...services].flatMap(([name, records]) => {

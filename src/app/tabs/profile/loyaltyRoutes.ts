@@ -5,7 +5,7 @@ import type { loyaltyScreens } from './loyaltyScreens';
 
 type Flow = typeof loyaltyScreens;
 
-const route = <Name extends keyof Flow>(name: Name, title: CopyId) => ({
+const route = <Name extends keyof Flow & keyof ProfileParams>(name: Name, title: CopyId) => ({
   name,
   title,
   load: async () => ({ default: (await import('./loyaltyScreens')).loyaltyScreens[name] }),

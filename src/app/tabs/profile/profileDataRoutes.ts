@@ -7,7 +7,7 @@ type Flow = typeof memberScreens;
 
 const loadFlow = async (): Promise<Flow> => (await import('./memberScreens')).memberScreens;
 
-const route = <Name extends keyof Flow>(name: Name, title: CopyId) => ({
+const route = <Name extends keyof Flow & keyof ProfileParams>(name: Name, title: CopyId) => ({
   name,
   title,
   load: async () => ({ default: (await loadFlow())[name] }),

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { LIFETIMES } from '@/core/cache/lifetimes';
 import { untilItArrives } from '@/core/cms/untilItArrives';
-import { readAsMember, useAccountNumber } from '@/member/profile/asMember';
+import { memberQuery, useAccountNumber } from '@/member/profile/asMember';
 import { CobrandCards } from './CobrandCards';
 import { cardWithBenefits } from './cardsWithBenefits';
 import type { CobrandCard } from './fetchCobrandCards';
@@ -14,11 +14,7 @@ import { useCobrandCardsExpenseViewModel } from './useCobrandCardsExpenseViewMod
 export function useCobrandCardsViewModel() {
   const accountNumber = useAccountNumber();
   const cards = useQuery({
-    queryKey: ['cobrandCards', accountNumber],
-    meta: { of: 'member' },
-    queryFn: () => readAsMember(accountNumber, fetchCobrandCards),
-    enabled: accountNumber !== '',
-    staleTime: LIFETIMES.aDay,
+    ...memberQuery(accountNumber, ['cobrandCards'], LIFETIMES.aDay, fetchCobrandCards),
     ...untilItArrives,
   });
   const cobrandCardsUiModel = cards.data && new CobrandCards(cards.data);
