@@ -88,12 +88,14 @@ test.each([
   expect(left(filter, found)).toEqual(expected);
 });
 
-test('of a round trip the way back counts too, but not for the order', () => {
+test('of a round trip the way back counts too, for the order by its stops alone', () => {
   const trip = (...legs: string[]) => ({ legs: legs.map(option) });
   const late = trip('MEX-CUN 03-10T18:00', 'CUN-MEX 03-17T06:00');
   const early = trip('MEX-CUN 03-10T07:00', 'CUN-GDL-MEX 03-18T06:00');
   const filter = { ...ANY, dateReturn: '2027-03-17' };
-  expect(getFilteredFlightsVoluntary(filter, [late, early])).toEqual([early, late]);
+  expect(getFilteredFlightsVoluntary(filter, [early, late])).toEqual([late, early]);
+  const orderBy = OrderBy.DEPARTURE_TIME_EARLIEST_TO_LATEST;
+  expect(getFilteredFlightsVoluntary({ ...filter, orderBy }, [late, early])).toEqual([early, late]);
   expect(getFilteredFlightsVoluntary({ ...filter, stops: Stops.NONSTOP }, [late, early])).toEqual([late]);
   expect(getFilteredFlightsVoluntary({ ...filter, range: Range.EXACT_DATES }, [late, early])).toEqual([late]);
   expect(extractDepartureAirports([late, early])).toEqual(['MEX', 'CUN', 'MEX', 'CUN']);

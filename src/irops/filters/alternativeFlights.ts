@@ -34,11 +34,13 @@ const earliestArrival = byText('arrivalDateTime');
 
 const quicker: Comparator = (a, b) => a.leg.totalFlightDuration - b.leg.totalFlightDuration;
 
+const fewerStops: Comparator = (a, b) => a.leg.segments.length - b.leg.segments.length;
+
 /** Each way out comes with several returns. */
-const byReturn: Comparator = (a, b) => quicker(a, b) || a.leg.segments.length - b.leg.segments.length;
+const byReturn: Comparator = (a, b) => quicker(a, b) || fewerStops(a, b);
 
 const comparators: Record<OrderBy, Comparator> = {
-  [OrderBy.RECOMMENDED]: (a, b) => a.leg.segments.length - b.leg.segments.length || earliestDeparture(a, b),
+  [OrderBy.RECOMMENDED]: (a, b) => fewerStops(a, b) || earliestDeparture(a, b),
   [OrderBy.DURATION]: quicker,
   [OrderBy.DEPARTURE_TIME_EARLIEST_TO_LATEST]: earliestDeparture,
   [OrderBy.DEPARTURE_TIME_LATEST_TO_EARLIEST]: reverse(earliestDeparture),
@@ -98,7 +100,13 @@ function filtered<Item>(filter: AlternativeFilter, items: readonly Item[], legsO
     const [first, firstBack] = legsOf(a);
     const [second, secondBack] = legsOf(b);
     if (!first || !second) return 0;
-    return compare(first, second) || (firstBack && secondBack ? byReturn(firstBack, secondBack) : 0);
+    if (!firstBack || !secondBack) return compare(first, second);
+    // The traveller is told that the fewest stops come first: a nonstop way out with a long way back is none of them.
+    const stops =
+      filter.orderBy === OrderBy.RECOMMENDED
+        ? fewerStops(first, second) || fewerStops(firstBack, secondBack)
+        : 0;
+    return stops || compare(first, second) || byReturn(firstBack, secondBack);
   });
 }
 
