@@ -96,7 +96,7 @@ export const Status = ({
 }: Pick<PassengerEntry, 'statusIconName' | 'statusLabel'>) => (
   <Line>
     <CustomIcon name={statusIconName} />
-    <Words copyID={statusLabel} textType="caption1" numberOfLines={1} maxFontScaling={LARGEST} />
+    <Words copyID={statusLabel} textType="caption1" maxFontScaling={LARGEST} />
   </Line>
 );
 
