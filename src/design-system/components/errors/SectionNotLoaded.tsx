@@ -45,12 +45,13 @@ type NoticeProps = Pick<SectionNotLoadedProps, 'look' | 'testID' | 'text'>;
 
 function Notice({ look = {}, testID, text = 'TH_ERROR_UNABLE_TO_LOAD_INFO' }: NoticeProps) {
   const { colors } = useTheme();
-  const { icon = <CustomIcon name="SystemControlsAlert24" color={colors.Text.TextSeconday} /> } = look;
+  // Null is none.
+  const isPlain = look.icon === undefined;
   return (
     <Box testID={testID} accessibilityLabel={getTextLabel(testID)} style={look.box}>
       {look.before}
       <Row style={look.row}>
-        {icon}
+        {isPlain ? <CustomIcon name="SystemControlsAlert24" color={colors.Text.TextSeconday} /> : look.icon}
         <Message copyID={text} textType="callout1" fontColor="TextSeconday" align="center" {...look.words} />
       </Row>
     </Box>
