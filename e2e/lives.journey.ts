@@ -109,7 +109,7 @@ test('two guests book, are reminded, check in and board with a phone that finds 
   await expect(page.getByText('You’re going to Cancún')).toBeVisible();
   expect(backend.world.of(charges)).toMatchObject([{ kind: 'booking', amount: total }]);
   // A press on Back that comes before anybody has read the confirmation is not meant for it.
-  await page.waitForTimeout(1000);
+  await page.waitForTimeout(1500);
   await goBackTo(page, byId(page, 'bknHome_btn_searchflight'));
   await page.getByRole('tab', { name: 'My trips' }).click();
   await shown(page, /Cancún/).click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { changeTrip } from '../backend/control';
-import { reservationOf } from '../backend/reservations/reservations';
+import { changeReservation, reservationOf } from '../backend/reservations/reservations';
 import { chooseFromMenu, expect, openTrip, test } from './journey';
 
 const DAY = 24 * 60;
@@ -49,7 +49,7 @@ test('a link opens the trip at the leg that comes next; back lie the trips, unde
   await expect(page.getByRole('tab', { name: 'My trips', selected: true })).toBeVisible();
 });
 
-test('shortly before the flight the gate stands out, and the airport can move it', async ({
+test('shortly before the flight the gate stands out for who has checked in, and the airport can move it', async ({
   backend,
   page,
 }) => {
@@ -57,6 +57,19 @@ test('shortly before the flight the gate stands out, and the airport can move it
   backend.world.setClock((leg?.remainingTimeToDeparture ?? 0) - 50);
   await page.clock.install({ time: backend.world.now() });
   await openTrip(page, 'CKIN02');
+  await expect(page.getByText('Check-in is open')).toBeVisible();
+
+  changeReservation('CKIN02', backend.world, (record) => ({
+    ...record,
+    passengers: record.passengers.map((passenger) => ({
+      ...passenger,
+      ticketInfo: {
+        ...passenger.ticketInfo,
+        coupons: passenger.ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus: 'CKIN' })),
+      },
+    })),
+  }));
+  await chooseFromMenu(page, 'Refresh');
   await expect(page.getByText('Go to gate 47')).toBeVisible();
   await expect(page.getByTestId('tripDetail_nextStep').getByText('Boarding starts at 09:20')).toBeVisible();
 
