@@ -15,7 +15,9 @@ module.exports = {
     '^d3-(geo|array)$': '<rootDir>/node_modules/d3-$1/dist/d3-$1.js',
   },
   // A busy machine takes longer than the usual five seconds to draw the whole app.
-  testTimeout: 60_000,
+  testTimeout: 120_000,
+  // What a worker has loaded stays in its memory, of which eight workers would want more than a machine has.
+  workerIdleMemoryLimit: '1.7GB',
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
   // These packages ship modules that Node does not read as they are.
   transformIgnorePatterns: [

@@ -33,7 +33,7 @@ jest.mock('@/seatmap/cabin/useMountedStretch', () => require('@/seatmap/cabin/us
 
 // On a busy machine a screen takes longer than the second that the library would wait for it, and one that is loaded
 // on first use has to be compiled as well.
-require('@testing-library/react-native').configure({ asyncUtilTimeout: 20_000 });
+require('@testing-library/react-native').configure({ asyncUtilTimeout: 40_000 });
 
 /**
  * What the app prints whenever it runs, and React's complaint about each answer and timer that comes when it likes, as it
