@@ -55,7 +55,11 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: 'com.zenqora.app', supportsTablet: false },
   android: {
     package: 'com.zenqora.app',
-    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_CONTACTS',
+      'android.permission.WRITE_SETTINGS',
+    ],
     adaptiveIcon: { foregroundImage: './assets/iconForeground.png', backgroundColor: BLUE },
   },
   web: { bundler: 'metro', output: 'single' },

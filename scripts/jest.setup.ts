@@ -1,3 +1,5 @@
+require('./engineGaps').removeGaps(globalThis);
+
 jest.mock('expo-location', () => ({
   ...jest.requireActual('expo-location'),
   getForegroundPermissionsAsync: jest.fn(async () => ({ status: 'undetermined' })),

@@ -153,7 +153,7 @@ const byPrice = (one?: string | null, other?: string | null): number =>
 
 /** The fare by which the bags and the changes of a leg go. */
 const lowestOf = (segments: SegmentRecord[]): string | undefined =>
-  segments.map(({ fareFamily }) => fareFamily ?? '').toSorted(byPrice)[0];
+  segments.map(({ fareFamily }) => fareFamily ?? '').sort(byPrice)[0];
 
 /** A better cabin that was paid for on one flight comes along: to that of the same route, else to all of the new way. */
 const familyFor = (
@@ -163,7 +163,7 @@ const familyFor = (
   (
     segments.find(
       (each) => each.departureAirport === departureAirport && each.arrivalAirport === arrivalAirport,
-    ) ?? segments.toSorted((one, other) => byPrice(other.fareFamily, one.fareFamily))[0]
+    ) ?? [...segments].sort((one, other) => byPrice(other.fareFamily, one.fareFamily))[0]
   )?.fareFamily;
 
 /** The ways to fly on the days around the wish; none that is cancelled, or for which the travellers lack the time. */
@@ -230,7 +230,7 @@ function fareOn(legs: LegRecord[], booked: string, fareFamily: string, fee: numb
 /** An option as the app gets it, with its fares put on offer; without a fee it is the airline that has caused it. */
 function optionOf(legs: LegRecord[], replaced: string[], offers: Map<string, Offer>, fee?: number) {
   // Of two fares the lower one is the trip's.
-  const [booked = ''] = legs.map(({ fareFamily }) => fareFamily ?? '').toSorted(byPrice);
+  const [booked = ''] = legs.map(({ fareFamily }) => fareFamily ?? '').sort(byPrice);
   const isFree = fee === undefined;
   const families = changeFareOf(booked).families ?? [booked];
   // Where the fee is waived, so is what a fare costs that only makes the change possible.

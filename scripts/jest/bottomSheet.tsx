@@ -7,13 +7,15 @@ import {
   useEffectEvent,
   useId,
   useImperativeHandle,
+  useRef,
   useState,
 } from 'react';
 import { ScrollView, View } from 'react-native';
 
 /**
  * The phones' sheet component moves on the native side, which tests do not have. This one opens and closes at once and
- * keeps to the rest of the contract: what it reports, and that modal sheets are drawn at their host.
+ * keeps to the rest of the contract: what it reports, that modal sheets are drawn at their host, and that one which is
+ * told to go while it is not there never comes again.
  */
 
 interface SheetProps {
@@ -44,24 +46,40 @@ export function BottomSheetModalProvider({ children }: PropsWithChildren) {
 }
 
 interface ModalProps extends SheetProps {
+  onDismiss?: () => void;
   ref?: Ref<{ present: (data?: object) => void; dismiss: () => void }>;
   children: (state: { data?: object }) => ReactNode;
 }
 
-export function BottomSheetModal({ ref, handleComponent: Handle, onChange, children }: ModalProps) {
+export function BottomSheetModal({
+  ref,
+  handleComponent: Handle,
+  onChange,
+  onDismiss,
+  children,
+}: ModalProps) {
   const draw = useContext(HostContext);
   if (!draw) throw new Error("'BottomSheetModalInternalContext' cannot be null!");
   const id = useId();
   const [presented, setPresented] = useState<{ data?: object } | null>(null);
 
   const isPresented = presented !== null;
+  const isThere = useRef(false);
+  const isGoneForGood = useRef(false);
 
   const dismiss = () => {
-    if (!isPresented) return;
+    if (!isThere.current) {
+      isGoneForGood.current = true;
+      return;
+    }
+    isThere.current = false;
     setPresented(null);
     onChange?.(-1);
+    onDismiss?.();
   };
   const present = (data?: object) => {
+    if (isGoneForGood.current) return;
+    isThere.current = true;
     setPresented({ data });
     onChange?.(0);
   };

@@ -1,8 +1,8 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { useBarHeight } from '@/design-system/components/containers/AboveBar';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import type { CustomHeaderProps } from '@/design-system/components/header/CustomHeaderController';
@@ -23,14 +23,13 @@ interface AccountPageProps extends PropsWithChildren, AccountHeaderProps {
 
 /** A screen of the account: a header, and a body that scrolls clear of the keyboard. */
 export function AccountPage({ actions, children, ...header }: AccountPageProps) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBarHeight();
   return (
     <Screen>
       <AccountHeader {...header} />
       <AvoidKeyboard contentContainerStyle={styles.body}>
         {children}
-        {/* Below a modal there is no tab bar to keep the phone's own bar away. */}
-        <Actions $bottom={header.isModal ? bottom : 0}>{actions}</Actions>
+        <Actions $bottom={bottom}>{actions}</Actions>
       </AvoidKeyboard>
     </Screen>
   );

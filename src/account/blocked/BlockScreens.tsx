@@ -44,7 +44,7 @@ interface BlockProps extends PropsWithChildren {
 }
 
 const Block = ({ children, icon, isReady, text, title }: BlockProps) => (
-  <SafeAreaLayout contentContainerStyle={styles.body}>
+  <SafeAreaLayout reachesTop contentContainerStyle={styles.body}>
     {isReady ? (
       <>
         <Message>

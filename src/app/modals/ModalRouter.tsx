@@ -24,7 +24,13 @@ export function ModalRouter() {
   };
 
   return (
-    <BottomSheet ref={sheet} height={snapPoints[1] ?? FULL} backgroundColor="transparent" onChange={follow}>
+    <BottomSheet
+      ref={sheet}
+      height={snapPoints[1] ?? FULL}
+      backgroundColor="transparent"
+      reachesBottom
+      onChange={follow}
+    >
       {/* The sheet has no ground of its own: beside the content one sees, and presses, the shade behind it. */}
       <Pressable
         role="button"

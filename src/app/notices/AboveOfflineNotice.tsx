@@ -1,20 +1,19 @@
 import type { PropsWithChildren } from 'react';
-import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
+import { AboveBar, useBarHeight } from '@/design-system/components/containers/AboveBar';
 import { useRoomBelow } from '@/design-system/components/footer/standingFooters';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { NoInternetToast } from './NoInternetToast';
 
 /** All screens. They end above the notice: it stays as long as the connection is gone, and must cover no button. */
 export function AboveOfflineNotice({ children }: PropsWithChildren) {
-  const insets = useSafeAreaInsets();
   const room = useRoomBelow();
   return (
     <Ground>
-      <SafeAreaInsetsContext.Provider value={room > 0 ? { ...insets, bottom: 0 } : insets}>
+      <AboveBar isAbove={room > 0}>
         <Screens $room={room}>{children}</Screens>
-      </SafeAreaInsetsContext.Provider>
-      <NoInternetToast bottom={Math.max(insets.bottom, GAP_SIZE) + 5} testID="global_elm_noInternet" />
+      </AboveBar>
+      <NoInternetToast bottom={Math.max(useBarHeight(), GAP_SIZE) + 5} testID="global_elm_noInternet" />
     </Ground>
   );
 }

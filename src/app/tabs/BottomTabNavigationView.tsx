@@ -2,12 +2,15 @@ import type { BottomTabBarButtonProps, BottomTabBarProps } from '@react-navigati
 import { BottomTabBar, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
 import type { NavigationState, PartialState } from '@react-navigation/native';
+import { useNavigationState } from '@react-navigation/native';
+import type { PropsWithChildren } from 'react';
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslate } from '@/core/copy/translate';
 import type { TabParams } from '@/core/navigation/params';
 import { BOTTOM_TABS_STACK_ID } from '@/core/navigation/routes';
+import { AboveBar } from '@/design-system/components/containers/AboveBar';
 import { guardScreen } from '@/design-system/components/errors/boundaries';
 import { useRoomBelow, useStandingFooter } from '@/design-system/components/footer/standingFooters';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
@@ -26,7 +29,9 @@ const SPACE_BELOW_TITLES = 20;
 /** Screens within a tab that take the bar's room. A booking's confirmation, left standing in its tab, would grow stale. */
 const WITHOUT_BAR = ['FlightTrackerMap', 'Confirmation'];
 
-function shownScreen({ index, routes }: NavigationState | PartialState<NavigationState>): string {
+type TabState = NavigationState | PartialState<NavigationState>;
+
+function shownScreen({ index, routes }: TabState): string {
   const route = routes[index ?? routes.length - 1];
   return route?.state ? shownScreen(route.state) : (route?.name ?? '');
 }
@@ -40,8 +45,14 @@ function StandingBar(props: BottomTabBarProps) {
   );
 }
 
-const tabBar = (props: BottomTabBarProps) =>
-  WITHOUT_BAR.includes(shownScreen(props.state)) ? null : <StandingBar {...props} />;
+const hasBar = (state: TabState): boolean => !WITHOUT_BAR.includes(shownScreen(state));
+
+const tabBar = (props: BottomTabBarProps) => hasBar(props.state) && <StandingBar {...props} />;
+
+/** The tabs' bar keeps whatever is above it clear of the phone's own. */
+const AboveTabs = ({ children }: PropsWithChildren) => (
+  <AboveBar isAbove={useNavigationState(hasBar)}>{children}</AboveBar>
+);
 
 /** The five tabs, the app's home base. */
 export function BottomTabNavigationView() {
@@ -55,7 +66,11 @@ export function BottomTabNavigationView() {
     <Tab.Navigator
       id={BOTTOM_TABS_STACK_ID}
       backBehavior={BACK_FROM_A_TAB}
-      screenLayout={(screen) => <InDateLanguage>{guardScreen(screen)}</InDateLanguage>}
+      screenLayout={(screen) => (
+        <AboveTabs>
+          <InDateLanguage>{guardScreen(screen)}</InDateLanguage>
+        </AboveTabs>
+      )}
       tabBar={tabBar}
       screenOptions={{
         headerShown: false,

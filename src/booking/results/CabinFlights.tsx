@@ -1,12 +1,12 @@
 import type { Ref } from 'react';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { Text } from 'react-native';
 import { Animated, FlatList, StyleSheet } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { useBarHeight } from '@/design-system/components/containers/AboveBar';
 import { Column } from '@/design-system/components/flow/cards';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -50,7 +50,7 @@ export function CabinFlights(props: CabinFlightsProps) {
   const { onScroll, scrollViewRef } = useCabinFlights(props);
   const { countFilter, couponError, currencyCode, filters, flightType, hasMalformed } = results;
   const { isDepartureGone, isReturn, isRoundTrip, noFlights } = results;
-  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const bottom = useBarHeight();
   const [limit, setLimit] = useState(0);
   if (isShown && limit === 0) setLimit(AT_A_TIME);
   const listed = noFlights ? [] : flights;

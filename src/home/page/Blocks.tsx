@@ -151,13 +151,14 @@ function Block({ isFocused, isLetIn, load, name, onHeight }: BlockProps) {
     setHasContent(height > 0);
     onHeight(height);
   };
+  const isShown = hasContent && isLetIn;
   const isHeldBack = hasContent && !isLetIn;
   return (
     <View
       aria-hidden={isHeldBack}
-      style={[hasContent && isLetIn ? { paddingTop: GAP } : HELD_BACK, isHeldBack && untouched]}
+      style={[isShown ? { paddingTop: GAP } : HELD_BACK, isHeldBack && untouched]}
     >
-      <View onLayout={noteHeight}>
+      <View onLayout={noteHeight} style={!isShown && OF_ITS_OWN_HEIGHT}>
         <LazyPart name={name} load={load} />
       </View>
     </View>
@@ -165,3 +166,6 @@ function Block({ isFocused, isLetIn, load, name, onHeight }: BlockProps) {
 }
 
 const HELD_BACK = { height: 0, overflow: 'hidden' } as const;
+
+/** On phones a view that lies in one without height has none itself, and would never be let in. */
+const OF_ITS_OWN_HEIGHT = { position: 'absolute', left: 0, right: 0 } as const;

@@ -1,7 +1,6 @@
-import { useContext } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { useBarHeight } from '@/design-system/components/containers/AboveBar';
 import { LoaderContainer } from '@/design-system/components/containers/LoaderContainer';
 import { Column } from '@/design-system/components/flow/cards';
 import { Outcome } from '@/design-system/components/flow/Outcome';
@@ -35,7 +34,7 @@ export function RecommendedFlights() {
 function Options() {
   const options = useRecommendedFlights();
   const { filter, flights, isReady, isRoundTrip, route, timePassedMessage } = options;
-  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const bottom = useBarHeight();
   return (
     <>
       <HeaderIrops

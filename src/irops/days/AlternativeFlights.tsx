@@ -1,7 +1,6 @@
-import { useContext } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { useBarHeight } from '@/design-system/components/containers/AboveBar';
 import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { Column, Divider } from '@/design-system/components/flow/cards';
 import { Outcome } from '@/design-system/components/flow/Outcome';
@@ -34,7 +33,7 @@ export function AlternativeFlights() {
 
 function FlightsByDay() {
   const list = useAlternativeFlights();
-  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const bottom = useBarHeight();
   return (
     <>
       <FlatList

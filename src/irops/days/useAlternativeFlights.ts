@@ -56,7 +56,7 @@ export function useAlternativeFlights() {
     proposed?.map((segment) => segment.segmentCode).join() === codesOf(flight);
   const shown =
     filter.orderBy === OrderBy.RECOMMENDED
-      ? filteredFlights.toSorted((one, other) => Number(isBestMatch(other)) - Number(isBestMatch(one)))
+      ? [...filteredFlights].sort((one, other) => Number(isBestMatch(other)) - Number(isBestMatch(one)))
       : filteredFlights;
 
   return {

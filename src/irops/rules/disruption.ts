@@ -142,7 +142,7 @@ const handleCommercialIropsData: Step = (now, trip, { hasPolicy }) => {
   ];
   const placeOf = ({ leg }: (typeof changes)[number]): number =>
     leg ? trip.legCollection.indexOf(leg) : Number.POSITIVE_INFINITY;
-  const [first] = changes.toSorted((one, other) => placeOf(one) - placeOf(other));
+  const [first] = changes.sort((one, other) => placeOf(one) - placeOf(other));
   if (!first?.leg) return null;
   return {
     ...disruption(now, trip, first.kind, { hasPolicy: hasPolicy(first.leg) }),

@@ -72,7 +72,7 @@ export const policyOf = (
   leg?: LegUIModel,
 ): FlexibilityPolicy | undefined =>
   leg &&
-  policies.toSorted((one, other) => one.priority - other.priority).find((policy) => covers(policy, leg));
+  [...policies].sort((one, other) => one.priority - other.priority).find((policy) => covers(policy, leg));
 
 const NONE: FlexibilityPolicy[] = [];
 

@@ -1,16 +1,7 @@
 import type { ReactElement, Ref } from 'react';
-import {
-  memo,
-  useCallback,
-  useContext,
-  useDeferredValue,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { memo, useCallback, useDeferredValue, useImperativeHandle, useRef, useState } from 'react';
 import type { ViewToken } from 'react-native';
 import { FlatList } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import type { PatternTable } from '@/core/dates/wallClock';
 import { DAY_AND_MONTH, localLabel } from '@/core/dates/wallClock';
@@ -18,6 +9,7 @@ import { formatNumberWithComma } from '@/core/money/money';
 import { upperFirst } from '@/core/text/text';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { useBarHeight } from '@/design-system/components/containers/AboveBar';
 import { Divider, Row, Texts } from '@/design-system/components/flow/cards';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
@@ -90,7 +82,7 @@ function useRewardsActivityListController() {
 /** The movements under the titles of their months, which stay at the top. */
 export function RewardsActivityList({ header, nothing, openDetail, rows }: RewardsActivityListProps) {
   const { backToTop, list, onVisibleIndicesChanged, scrollToTop } = useRewardsActivityListController();
-  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const bottom = useBarHeight();
   const isLargeText = useBreakpoint() === 'high';
   const layout = layoutOf(rows, useFrame(), isLargeText);
   // The header counts as the first.

@@ -41,6 +41,7 @@ export function ProfileHub() {
       useHorizontalPadding={false}
       useVerticalPadding={false}
       profileCustomBackground
+      reachesTop
       tierBgColor={tierColor}
     >
       <ScrollViewWithRefreshing

@@ -69,7 +69,7 @@ export function Preferences() {
         });
 
   return (
-    <SafeAreaLayout>
+    <SafeAreaLayout reachesTop>
       <GapView verticalSpacing={2}>
         <HeaderPreferenceAndMoreWithNotifications />
         {CARDS.map((entries, index) => (

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { DefaultValues, FieldValues, Resolver, UseFormReturn } from 'react-hook-form';
 import { useForm, useWatch } from 'react-hook-form';
 import { translate } from '@/core/copy/translate';
@@ -55,8 +55,6 @@ export function useProfileForm<Values extends FieldValues>(
       Object.keys(start).some((field) => (values[field] ?? '') !== (start[field] ?? '')),
   });
   const leave = useAskBeforeLeaving(isChanged, isSaving);
-  // A screen that a finger has pulled away is gone before anybody can ask.
-  useEffect(() => navigation.setOptions({ gestureEnabled: !isChanged }), [isChanged, navigation]);
 
   const attempt = (work: () => Promise<unknown>): void => {
     if (isAtWork.current) return;

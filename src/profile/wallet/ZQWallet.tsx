@@ -3,7 +3,7 @@ import { ZQWalletTab } from './ZQWalletTab';
 
 /** The wallet as a screen of its own. */
 export const ZQWallet = () => (
-  <SafeAreaLayout testID="pro_elm_safearealayout_zqwallet_testid">
+  <SafeAreaLayout reachesTop testID="pro_elm_safearealayout_zqwallet_testid">
     <ZQWalletTab testID="pro_elm_wallettab_zqwallet_testid" />
   </SafeAreaLayout>
 );

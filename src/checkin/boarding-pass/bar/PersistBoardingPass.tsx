@@ -1,7 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import type { ComponentProps, ReactElement } from 'react';
 import { useContext } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 import { formatDateReravoZoz } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
@@ -11,6 +10,7 @@ import { CheckinScreens, HomeScreens, ReravoZozScreens, RootStackScreens } from 
 import { useAppSelector } from '@/core/store/hooks';
 import { routeLabel } from '@/core/text/signs';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { useBarHeight } from '@/design-system/components/containers/AboveBar';
 import { useStandingFooter } from '@/design-system/components/footer/standingFooters';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -126,7 +126,7 @@ function Bar(props: BarProps) {
 function usePersistBoardingPassController({ currentLastName, legCode, reservationCode, screen }: BarProps) {
   const navigation = useNavigation();
   const now = useMinute();
-  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const bottom = useBarHeight();
   const flowTrip = useAppSelector((state) => state.reserveFlow.currentPnrCode);
   const isButtonInSight = useIsButtonInSight({ legCode, reservationCode });
   const persisted = { currentLastName, currentLegCode: legCode, currentPnrCode: reservationCode };
@@ -149,8 +149,7 @@ function usePersistBoardingPassController({ currentLastName, legCode, reservatio
     arrivalAirport: next?.arrivalAirport ?? '',
     numPaxesWithBPAvailable: passes.length,
     isCancelled: currentFlight.getLegByCode(legCode)?.getCancelledSegment() !== undefined,
-    /** On Home the tabs keep it clear of the phone's own bar. */
-    marginBottom: screen === HomeScreens.HOME ? 0 : bottom,
+    marginBottom: bottom,
     handlePressBottonSheet: (): void =>
       navigation.navigate(RootStackScreens.FULL_MODAL, {
         type: ModalCatalog.BOARDING_PASS_PERSIST,

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps, ViewProps } from 'react-native';
 import { ScrollView } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
@@ -27,10 +27,12 @@ interface SafeAreaLayoutProps {
   tierBgColor?: string;
   /** Asks for the ground that cards stand out on, which both themes give to every screen already. */
   backgroundGray?: boolean;
+  /** No header stands above it, so it keeps clear of the phone's status bar itself. */
+  reachesTop?: boolean;
   testID?: string;
 }
 
-/** The outer frame of a screen: safe area, background, and a body with the standard paddings. */
+/** The outer frame of a screen below its header: background, and a body with the standard paddings. */
 export default function SafeAreaLayout({
   children,
   viewType = 'scroll-view',
@@ -44,10 +46,12 @@ export default function SafeAreaLayout({
   handleScroll,
   profileCustomBackground = false,
   tierBgColor,
+  reachesTop = false,
   testID,
 }: PropsWithChildren<SafeAreaLayoutProps>) {
   const body = useRef<ScrollView>(null);
   const isStill = useReducedMotion();
+  const { bottom, top } = useSafeAreaInsets();
   const isAnimated = useEffectEvent(() => !isStill);
 
   useEffect(() => {
@@ -68,6 +72,7 @@ export default function SafeAreaLayout({
       testID={testID}
       accessibilityLabel={getTextLabel(testID)}
       $color={profileCustomBackground ? tierBgColor : undefined}
+      style={{ paddingTop: reachesTop ? top : 0, paddingBottom: bottom }}
     >
       {viewType === 'view' ? (
         <PlainBody {...viewProps} style={[paddings, viewProps?.style]}>
@@ -89,7 +94,7 @@ export default function SafeAreaLayout({
   );
 }
 
-const Frame = styled(SafeAreaView)<{ $color?: string }>`
+const Frame = styled.View<{ $color?: string }>`
   flex: 1;
   background-color: ${({ theme, $color }) => $color ?? theme.colors.Background.Background0};
 `;

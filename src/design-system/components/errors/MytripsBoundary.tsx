@@ -25,7 +25,7 @@ export function MytripsBoundary({ resetError, testID = '' }: MytripsBoundaryProp
   useEffect(() => showFormMedallia(FormsFlow.CRASH), []);
 
   return (
-    <SafeAreaLayout contentContainerStyle={{ flexGrow: 1 }}>
+    <SafeAreaLayout reachesTop contentContainerStyle={{ flexGrow: 1 }}>
       <Content testID={testID}>
         <EmptyStateIcon />
         <SpacerStyled spacing={4} />

@@ -1,9 +1,8 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { useContext } from 'react';
 import { ScrollView } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { useBarHeight, useFootRoom } from '@/design-system/components/containers/AboveBar';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { useStandingFooter } from '@/design-system/components/footer/standingFooters';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
@@ -45,7 +44,7 @@ export function FlowScreen({
   headingTestID,
   detailTestID,
 }: PropsWithChildren<FlowScreenProps>) {
-  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const bottom = useBarHeight();
   const Scroll = avoidsKeyboard ? AvoidKeyboard : ScrollView;
   return (
     <Screen testID={testID}>
@@ -86,9 +85,8 @@ export function FlowScreen({
 
 /** The footer alone, for a step whose body scrolls by itself. */
 export function FlowFooter({ children }: PropsWithChildren) {
-  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   return (
-    <Footer $bottom={bottom} onLayout={useStandingFooter()}>
+    <Footer $bottom={useFootRoom()} onLayout={useStandingFooter()}>
       {children}
     </Footer>
   );
@@ -106,7 +104,7 @@ const Headings = styled.View`
 
 const Footer = styled.View<{ $bottom: number }>`
   gap: 8px;
-  padding: 16px ${HORIZONTAL_PADDING}px ${({ $bottom }) => Math.max(24, $bottom)}px;
+  padding: 16px ${HORIZONTAL_PADDING}px ${({ $bottom }) => $bottom}px;
   border-top-width: 1px;
   border-top-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
   background-color: ${({ theme }) => theme.colors.Background.Background1};

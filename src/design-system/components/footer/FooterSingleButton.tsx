@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import type { AppButtonProps } from '@/design-system/components/buttons/AppButton';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
+import { useFootRoom } from '@/design-system/components/containers/AboveBar';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
@@ -30,7 +31,7 @@ export function FooterSingleButton({
       <ButtonContent>
         <AppButton {...button} testID={testID} idTest={testID} />
       </ButtonContent>
-      <SpacerStyled spacing={withoutBottomTabs && hasNotch ? 4 : 3} />
+      <SpacerStyled spacing={withoutBottomTabs && hasNotch ? 4 : 3} style={{ minHeight: useFootRoom() }} />
     </Container>
   );
 }

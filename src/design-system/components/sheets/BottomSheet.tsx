@@ -1,11 +1,13 @@
-import Sheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import Sheet from '@gorhom/bottom-sheet';
 import { useImperativeHandle, useRef } from 'react';
+import { useBarHeight } from '@/design-system/components/containers/AboveBar';
 import type { BottomSheetProps } from './sheet';
-import { KeyboardRoom, useSheetParts } from './useSheetParts';
+import { SheetContent, useSheetParts } from './useSheetParts';
 
 /** A sheet within a screen, opened and closed by its ref; it covers the view that it stands in. */
 export function BottomSheet({ ref, index = 0, children, ...look }: BottomSheetProps) {
-  const parts = useSheetParts(look);
+  const barHeight = useBarHeight();
+  const parts = useSheetParts(look, barHeight);
   const sheet = useRef<Sheet>(null);
   useImperativeHandle(ref, () => ({
     expand: () => sheet.current?.expand(),
@@ -14,8 +16,9 @@ export function BottomSheet({ ref, index = 0, children, ...look }: BottomSheetPr
 
   return (
     <Sheet {...parts} ref={sheet} index={index}>
-      <KeyboardRoom />
-      {look.height === undefined ? <BottomSheetScrollView>{children}</BottomSheetScrollView> : children}
+      <SheetContent {...look} barHeight={barHeight}>
+        {children}
+      </SheetContent>
     </Sheet>
   );
 }

@@ -1,30 +1,32 @@
-import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { useImperativeHandle, useRef } from 'react';
+import { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useContext } from 'react';
+import { HostBarHeight } from './SheetModalHost';
 import type { SheetModalProps } from './sheet';
-import { KeyboardRoom, useSheetParts } from './useSheetParts';
+import { useModalMoves } from './useModalMoves';
+import { SheetContent, useSheetParts } from './useSheetParts';
 
 /** A sheet that its ref presents above everything; it is drawn at the nearest `SheetModalHost`. */
 export function SheetModal({ ref, stackBehavior, children, ...look }: SheetModalProps) {
-  const parts = useSheetParts(look);
-  const sheet = useRef<BottomSheetModal<object>>(null);
-  useImperativeHandle(ref, () => ({
-    present: (data) => sheet.current?.present(data),
-    dismiss: () => sheet.current?.dismiss(),
-  }));
+  const barHeight = useContext(HostBarHeight);
+  const parts = useSheetParts(look, barHeight);
+  const { noteArrival, noteLeave, sheet } = useModalMoves(ref);
 
   return (
-    <BottomSheetModal {...parts} ref={sheet} stackBehavior={stackBehavior}>
+    <BottomSheetModal
+      {...parts}
+      ref={sheet}
+      stackBehavior={stackBehavior}
+      onAnimate={noteArrival}
+      onChange={(index) => {
+        if (index >= 0) noteArrival();
+        parts.onChange(index);
+      }}
+      onDismiss={noteLeave}
+    >
       {({ data }: { data?: object }) => (
-        <>
-          <KeyboardRoom />
-          {look.height === undefined ? (
-            <BottomSheetScrollView keyboardShouldPersistTaps="handled">
-              {children(data)}
-            </BottomSheetScrollView>
-          ) : (
-            children(data)
-          )}
-        </>
+        <SheetContent {...look} barHeight={barHeight}>
+          {children(data)}
+        </SheetContent>
       )}
     </BottomSheetModal>
   );

@@ -10,6 +10,8 @@ export interface SheetLook {
   /** Stands at the top edge; the sheet is dragged by it. */
   handle?: ReactElement;
   backgroundColor: string;
+  /** Its content covers the sheet to the lower edge, and keeps clear of the phone's bar by itself. */
+  reachesBottom?: boolean;
   /** Points at the top that the sheet never covers. */
   topInset?: number;
   /** Whether a press beside the sheet closes it. */

@@ -70,6 +70,29 @@ test('a sheet whose screen goes away while it is open gives the way back free', 
   expect(pressBack()).toBe(false);
 });
 
+function Question() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <AppButton copyID={asIs('Ask')} onPress={() => setIsOpen(true)} />
+      <CustomBottomSheetModal visible={isOpen} onClose={() => setIsOpen(false)}>
+        <AppButton copyID={asIs('No')} onPress={() => setIsOpen(false)} />
+      </CustomBottomSheetModal>
+    </>
+  );
+}
+
+test('a sheet that begins closed opens, and again after each way of closing it', () => {
+  show(<Question />);
+  for (const close of [() => press('No'), pressBack]) {
+    press('Ask');
+    close();
+    expect(screen.queryByText('No')).toBeNull();
+  }
+  press('Ask');
+  expect(screen.getByText('No')).toBeTruthy();
+});
+
 function Search({ onClose }: { onClose: () => void }) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => {

@@ -1,23 +1,29 @@
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { BottomSheetBackdrop, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import type { PropsWithChildren } from 'react';
 import { useEffect } from 'react';
-import { Keyboard, Platform } from 'react-native';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/core/copy/translate';
+import { AboveBar } from '@/design-system/components/containers/AboveBar';
+import { SheetScrollView } from './SheetScrollView';
 import type { SheetLook } from './sheet';
 import { SHEET_BACKDROP_OPACITY, SHEET_RADIUS } from './sheetLooks';
 
-/** Our sheets in the words of the phones' sheet component. */
-export function useSheetParts({
-  height,
-  handle,
-  backgroundColor,
-  topInset,
-  pressBehavior = 'close',
-  enablePanDownToClose = true,
-  enableContentPanningGesture = true,
-  accessibilityLabel = '',
-  onChange,
-}: SheetLook) {
+/** Our sheets in the words of the phones' sheet component; `barHeight` is how far the phone's bar reaches into them. */
+export function useSheetParts(
+  {
+    height,
+    handle,
+    backgroundColor,
+    topInset,
+    pressBehavior = 'close',
+    enablePanDownToClose = true,
+    enableContentPanningGesture = true,
+    accessibilityLabel = '',
+    onChange,
+  }: SheetLook,
+  barHeight: number,
+) {
   const closeLabel = useTranslate()('GENERAL_CLOSE');
 
   const renderBackdrop = (props: BottomSheetBackdropProps) => (
@@ -35,7 +41,7 @@ export function useSheetParts({
   const renderHandle = () => handle ?? null;
 
   return {
-    snapPoints: height === undefined ? undefined : [height],
+    snapPoints: height === undefined ? undefined : [typeof height === 'number' ? height + barHeight : height],
     enableDynamicSizing: height === undefined,
     topInset,
     enablePanDownToClose,
@@ -52,8 +58,32 @@ export function useSheetParts({
   } as const;
 }
 
+interface SheetContentProps extends PropsWithChildren, Pick<SheetLook, 'height' | 'reachesBottom'> {
+  barHeight: number;
+}
+
+/** What stands in every sheet: it scrolls where the sheet follows its height, and ends above the phone's bar. */
+export function SheetContent({ barHeight, children, height, reachesBottom = false }: SheetContentProps) {
+  const content = <AboveBar isAbove={!reachesBottom}>{children}</AboveBar>;
+  const room = { paddingBottom: reachesBottom ? 0 : barHeight };
+  return (
+    <>
+      <KeyboardRoom />
+      {height === undefined ? (
+        <SheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={room}>
+          {content}
+        </SheetScrollView>
+      ) : (
+        <View style={[styles.fill, room]}>{content}</View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
+
 /** The sheet only makes room for the keyboard when a field of its own kind has the focus; this speaks for all others. */
-export function KeyboardRoom() {
+function KeyboardRoom() {
   const { animatedKeyboardState } = useBottomSheetInternal();
 
   useEffect(() => {

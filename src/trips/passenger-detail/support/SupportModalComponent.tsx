@@ -11,7 +11,7 @@ import { isAndroid } from '@/platform/device';
 import { useSupportModalController } from './useSupportModalController';
 
 /** Android lets a modal begin under the status bar. */
-const EDGES: Edge[] = isAndroid ? ['top'] : [];
+const EDGES: Edge[] = isAndroid ? ['top', 'bottom'] : ['bottom'];
 
 /** One long text to read, such as the terms and conditions. */
 export default function SupportModalComponent({

@@ -1,0 +1,14 @@
+/**
+ * Takes from an engine what Node has and the phones' engine lacks, so that code which runs in Node in a phone's stead can
+ * do no more than it could there.
+ */
+exports.removeGaps = (engine) => {
+  const { Array, Int8Array, Intl } = engine;
+  const gaps = [
+    [engine, ['Atomics', 'FinalizationRegistry', 'SharedArrayBuffer', 'WebAssembly']],
+    [Intl, ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter']],
+    [Array.prototype, ['toSorted']],
+    [Object.getPrototypeOf(Int8Array.prototype), ['toSorted']],
+  ];
+  for (const [owner, names] of gaps) for (const name of names) delete owner[name];
+};
