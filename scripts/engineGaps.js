@@ -3,12 +3,11 @@
  * do no more than it could there.
  */
 exports.removeGaps = (engine) => {
-  const { Array, Int8Array, Intl } = engine;
   const gaps = [
     [engine, ['Atomics', 'FinalizationRegistry', 'SharedArrayBuffer', 'WebAssembly']],
-    [Intl, ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter']],
-    [Array.prototype, ['toSorted']],
-    [Object.getPrototypeOf(Int8Array.prototype), ['toSorted']],
+    [engine.Intl, ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter']],
+    [engine.Array.prototype, ['toSorted']],
+    [Object.getPrototypeOf(engine.Int8Array.prototype), ['toSorted']],
   ];
   for (const [owner, names] of gaps) for (const name of names) delete owner[name];
 };

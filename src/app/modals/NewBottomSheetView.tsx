@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { RootParams } from '@/core/navigation/params';
+import { useBarHeight } from '@/design-system/components/containers/AboveBar';
 import { SHEET_BACKDROP_OPACITY } from '@/design-system/components/sheets/sheetLooks';
 import { useRouteDialog } from '@/design-system/components/sheets/useRouteDialog';
 
@@ -10,7 +11,7 @@ export function NewBottomSheetView({ route }: ScreenProps<RootParams, 'ModalNewF
   return (
     <Ground {...dialog}>
       <Shade />
-      <Sheet>{route.params.children}</Sheet>
+      <Sheet $bottom={useBarHeight()}>{route.params.children}</Sheet>
     </Ground>
   );
 }
@@ -27,8 +28,9 @@ const Shade = styled.View`
   opacity: ${SHEET_BACKDROP_OPACITY};
 `;
 
-const Sheet = styled.View`
+const Sheet = styled.View<{ $bottom: number }>`
   max-height: 100%;
+  padding-bottom: ${({ $bottom }) => $bottom}px;
   overflow: hidden;
   border-top-left-radius: 16px;
   border-top-right-radius: 16px;

@@ -38,10 +38,25 @@ export const typing = (clean: (text: string) => string, write: (text: string) =>
   onChangeText: (text) => write(Platform.OS === 'android' ? text : clean(text)),
 });
 
-const LETTER_WIDTH = 0.56;
+/** How wide letters are at most, in shares of the text's size; all others are as wide as most small ones. */
+const LETTER_WIDTHS: [letters: RegExp, width: number][] = [
+  [/ /, 0.18],
+  [/[Iijlí.,:;'’!|]/, 0.28],
+  [/[frt()/]/, 0.4],
+  [/[MWmw@]/, 0.92],
+  [/[A-ZÁÉÓÚÑ]/, 0.75],
+];
+
+const letterWidth = (letter: string): number =>
+  LETTER_WIDTHS.find(([letters]) => letters.test(letter))?.[1] ?? 0.62;
+
+const widthOf = (text: string): number => [...text].reduce((width, letter) => width + letterWidth(letter), 0);
 
 /** A placeholder that fits: phones cut a longer one in the middle of a letter. */
 export const trimTextWithEllipsis = (text: string, width: number, fontSize: number): string => {
-  const room = Math.floor(width / (fontSize * LETTER_WIDTH));
-  return width > 0 && text.length > room ? `${text.slice(0, Math.max(room - 1, 1)).trimEnd()}…` : text;
+  const room = width / fontSize;
+  if (width <= 0 || widthOf(text) <= room) return text;
+  let end = text.length - 1;
+  while (end > 1 && widthOf(`${text.slice(0, end)}…`) > room) end -= 1;
+  return `${text.slice(0, end).trimEnd()}…`;
 };
