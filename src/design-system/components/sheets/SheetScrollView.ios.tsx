@@ -27,7 +27,7 @@ const useQuietScroll: ScrollProps['scrollEventsHandlersHook'] = (scrollable, con
   };
 };
 
+const QUIET = { bounces: false, scrollEventsHandlersHook: useQuietScroll };
+
 /** The scroll view for the content of a sheet with a height of its own. */
-export const SheetScrollView = (props: ScrollProps) => (
-  <BottomSheetScrollView {...props} bounces={false} scrollEventsHandlersHook={useQuietScroll} />
-);
+export const SheetScrollView = (props: ScrollProps) => <BottomSheetScrollView {...props} {...QUIET} />;
