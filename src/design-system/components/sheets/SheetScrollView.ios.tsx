@@ -1,4 +1,3 @@
-import type { BottomSheetScrollView as LibraryScrollView } from '@gorhom/bottom-sheet';
 import {
   BottomSheetScrollView,
   useBottomSheetInternal,
@@ -6,7 +5,7 @@ import {
 } from '@gorhom/bottom-sheet';
 import type { ComponentProps } from 'react';
 
-type ScrollProps = ComponentProps<typeof LibraryScrollView>;
+type ScrollProps = ComponentProps<typeof BottomSheetScrollView>;
 
 /**
  * While a sheet is dragged, its component holds the content in place by answering each scroll with a scroll back. An
