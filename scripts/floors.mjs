@@ -117,11 +117,21 @@ export function objectionsTo(path, text) {
   return [...objections, ...missingInTheBrowser(path, text)];
 }
 
+/** The bundler looks for `.ts` of every kind before it looks for `.tsx`, and would never find these. */
+export const hiddenFiles = (paths) =>
+  paths.flatMap((path) => {
+    const [, name] = /^(.*)\.(?:android|ios|native|web)\.tsx$/.exec(path) ?? [];
+    return name && paths.includes(`${name}.ts`) ? [`${path}: ${name}.ts has to end in .tsx too`] : [];
+  });
+
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  const objections = readdirSync(join(root, 'src'), { recursive: true })
+  const paths = readdirSync(join(root, 'src'), { recursive: true })
     .map((name) => `src/${name.replaceAll('\\', '/')}`)
-    .filter((path) => /\.tsx?$/.test(path))
-    .flatMap((path) => objectionsTo(path, readFileSync(join(root, path), 'utf8')));
+    .filter((path) => /\.tsx?$/.test(path));
+  const objections = [
+    ...paths.flatMap((path) => objectionsTo(path, readFileSync(join(root, path), 'utf8'))),
+    ...hiddenFiles(paths),
+  ];
   for (const objection of objections) console.log(objection);
   process.exitCode = objections.length === 0 ? 0 : 1;
 }

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { objectionsTo } from './floors.mjs';
+import { hiddenFiles, objectionsTo } from './floors.mjs';
 
 const TRIP = 'src/trips/list/List.tsx';
 const GALLERY = 'src/app/gallery/Gallery.tsx';
@@ -33,3 +33,9 @@ const CASES = [
 
 for (const [path, line, objection = /^$/] of CASES)
   test(`${path}: ${line}`, () => assert.match(objectionsTo(path, line).join('\n'), objection));
+
+test('a file for one platform is found before its twin', () => {
+  const twins = (ending) => ['src/home/a.ios.tsx', `src/home/a.${ending}`];
+  assert.deepEqual(hiddenFiles(twins('tsx')), []);
+  assert.match(hiddenFiles(twins('ts')).join(), /a\.ts has to end in \.tsx too/);
+});

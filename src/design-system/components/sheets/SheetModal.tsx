@@ -9,16 +9,16 @@ import { SheetContent, useSheetParts } from './useSheetParts';
 export function SheetModal({ ref, stackBehavior, children, ...look }: SheetModalProps) {
   const barHeight = useContext(HostBarHeight);
   const parts = useSheetParts(look, barHeight);
-  const { noteArrival, noteLeave, sheet } = useModalMoves(ref);
+  const { noteLeave, noteMove, sheet } = useModalMoves(ref);
 
   return (
     <BottomSheetModal
       {...parts}
       ref={sheet}
       stackBehavior={stackBehavior}
-      onAnimate={noteArrival}
+      onAnimate={() => noteMove(false)}
       onChange={(index) => {
-        if (index >= 0) noteArrival();
+        if (index >= 0) noteMove(true);
         parts.onChange(index);
       }}
       onDismiss={noteLeave}
