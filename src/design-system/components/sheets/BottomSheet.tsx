@@ -3,19 +3,24 @@ import { useImperativeHandle, useRef } from 'react';
 import { useBarHeight } from '@/design-system/components/containers/AboveBar';
 import type { BottomSheetProps } from './sheet';
 import { SheetContent, useSheetParts } from './useSheetParts';
+import { useToldOfClosing } from './useToldOfClosing';
 
 /** A sheet within a screen, opened and closed by its ref; it covers the view that it stands in. */
 export function BottomSheet({ ref, index = 0, children, ...look }: BottomSheetProps) {
   const barHeight = useBarHeight();
-  const parts = useSheetParts(look, barHeight);
+  const { onChange, ...parts } = useSheetParts(look, barHeight);
+  const { expectClosing, tell } = useToldOfClosing(onChange, index >= 0);
   const sheet = useRef<Sheet>(null);
   useImperativeHandle(ref, () => ({
-    expand: () => sheet.current?.expand(),
+    expand: () => {
+      expectClosing();
+      sheet.current?.expand();
+    },
     close: () => sheet.current?.close(),
   }));
 
   return (
-    <Sheet {...parts} ref={sheet} index={index}>
+    <Sheet {...parts} ref={sheet} index={index} onChange={tell} onClose={() => tell(-1)}>
       <SheetContent {...look} barHeight={barHeight}>
         {children}
       </SheetContent>

@@ -8,21 +8,11 @@ import { SheetContent, useSheetParts } from './useSheetParts';
 /** A sheet that its ref presents above everything; it is drawn at the nearest `SheetModalHost`. */
 export function SheetModal({ ref, stackBehavior, children, ...look }: SheetModalProps) {
   const barHeight = useContext(HostBarHeight);
-  const parts = useSheetParts(look, barHeight);
-  const { noteLeave, noteMove, sheet } = useModalMoves(ref);
+  const { onChange, ...parts } = useSheetParts(look, barHeight);
+  const moves = useModalMoves(ref, onChange);
 
   return (
-    <BottomSheetModal
-      {...parts}
-      ref={sheet}
-      stackBehavior={stackBehavior}
-      onAnimate={() => noteMove(false)}
-      onChange={(index) => {
-        if (index >= 0) noteMove(true);
-        parts.onChange(index);
-      }}
-      onDismiss={noteLeave}
-    >
+    <BottomSheetModal {...parts} {...moves} stackBehavior={stackBehavior}>
       {({ data }: { data?: object }) => (
         <SheetContent {...look} barHeight={barHeight}>
           {children(data)}

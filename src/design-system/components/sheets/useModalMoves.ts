@@ -1,7 +1,8 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import type { SheetModalControls } from './sheet';
+import { useToldOfClosing } from './useToldOfClosing';
 
 /** Longer than a sheet takes to leave, in milliseconds. */
 const LEAVING = 600;
@@ -11,11 +12,12 @@ const LEAVING = 600;
  * not there, doesn't listen before it moves, forgets a call that comes while it leaves, and stays if a finger catches it
  * on its way out.
  */
-export function useModalMoves(ref?: Ref<SheetModalControls>) {
+export function useModalMoves(ref: Ref<SheetModalControls> | undefined, onChange: (index: number) => void) {
   const sheet = useRef<BottomSheetModal<object>>(null);
   const place = useRef<'away' | 'coming' | 'there' | 'leaving'>('away');
   const wanted = useRef<{ data?: object }>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { expectClosing, tell } = useToldOfClosing(onChange);
 
   const leave = (): void => {
     place.current = 'leaving';
@@ -25,6 +27,7 @@ export function useModalMoves(ref?: Ref<SheetModalControls>) {
   };
   const present = (data?: object): void => {
     wanted.current = { data };
+    expectClosing();
     if (place.current === 'leaving') return;
     if (place.current === 'away') place.current = 'coming';
     sheet.current?.present(data);
@@ -34,23 +37,39 @@ export function useModalMoves(ref?: Ref<SheetModalControls>) {
     if (place.current === 'there') leave();
   };
   useImperativeHandle(ref, () => ({ present, dismiss }));
-  useEffect(() => () => clearTimeout(timer.current), []);
 
-  return {
-    sheet,
-    /** It begins to move, or has opened. */
-    noteMove: (isOpen: boolean): void => {
-      if (place.current === 'coming') place.current = 'there';
-      if (!wanted.current && (isOpen || place.current !== 'leaving')) leave();
+  useEffect(() => () => clearTimeout(timer.current), []);
+  // One that has not moved yet would outlive its screen. Told a second time it goes without moving.
+  useLayoutEffect(
+    () => () => {
+      if (place.current !== 'coming') return;
+      sheet.current?.dismiss();
+      sheet.current?.dismiss();
     },
-    /** It has gone, whatever closed it; this may be told twice. */
-    noteLeave: (): void => {
+    [],
+  );
+
+  const isCalledBack = (): boolean => place.current === 'leaving' && wanted.current !== undefined;
+  const noteMove = (isOpen: boolean): void => {
+    if (place.current === 'coming') place.current = 'there';
+    if (!wanted.current && (isOpen || place.current !== 'leaving')) leave();
+  };
+  return {
+    ref: sheet,
+    onAnimate: (): void => noteMove(false),
+    onChange: (index: number): void => {
+      if (index >= 0) noteMove(true);
+      if (index >= 0 || !isCalledBack()) tell(index);
+    },
+    /** It has gone, whatever closed it; this may come twice. */
+    onDismiss: (): void => {
       clearTimeout(timer.current);
       if (place.current === 'coming') return;
-      const next = place.current === 'leaving' ? wanted.current : undefined;
+      const next = isCalledBack() ? wanted.current : undefined;
       wanted.current = next;
       place.current = next ? 'coming' : 'away';
       if (next) requestAnimationFrame(() => sheet.current?.present(next.data));
+      else tell(-1);
     },
   };
 }
