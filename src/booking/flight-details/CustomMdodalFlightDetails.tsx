@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { useBarHeight } from '@/design-system/components/containers/AboveBar';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { HeaderDetailInfo } from './HeaderDetailInfo';
 import { SegmentsDetails } from './SegmentsDetails';
@@ -9,7 +10,7 @@ import { useModalFlightDetailsController } from './useModalFlightDetailsControll
 export function CustomMdodalFlightDetails(props: ModalFlightDetailsProps) {
   const { cabinType, getCabinCopy, isNewBF, leg, ...header } = useModalFlightDetailsController(props);
   return (
-    <Container>
+    <Container contentContainerStyle={{ paddingBottom: useBarHeight() }}>
       <HeaderDetailInfo {...header} cabinType={getCabinCopy(cabinType)} />
       <SegmentWrapper>
         <SegmentsDetails leg={leg} isNewBF={isNewBF} />
