@@ -124,7 +124,7 @@ export function RewardsActivityList({ header, nothing, openDetail, rows }: Rewar
           flexGrow: 1,
           paddingHorizontal: HORIZONTAL_PADDING,
           // The button that floats above the end needs room.
-          paddingBottom: 10 * GAP_SIZE + bottom,
+          paddingBottom: 12 * GAP_SIZE + bottom,
         }}
       />
       <RewardsActivityButtonBackToTop ref={backToTop} handleOnPressBackToTop={scrollToTop} />

@@ -38,17 +38,23 @@ export const typing = (clean: (text: string) => string, write: (text: string) =>
   onChangeText: (text) => write(Platform.OS === 'android' ? text : clean(text)),
 });
 
-/** How wide letters are at most, in shares of the text's size; all others are as wide as most small ones. */
-const LETTER_WIDTHS: [letters: RegExp, width: number][] = [
-  [/ /, 0.18],
-  [/[Iijlí.,:;'’!|]/, 0.28],
-  [/[frt()/]/, 0.4],
-  [/[MWmw@]/, 0.92],
-  [/[A-ZÁÉÓÚÑ]/, 0.75],
+/** How wide the letters of our typeface are at most, in shares of the text's size; one that is not here is a figure. */
+const LETTER_WIDTHS: [letters: string, width: number][] = [
+  [' ', 0.18],
+  ['Iijlí', 0.26],
+  [".,:'’!|()", 0.3],
+  ['1Jfrt', 0.39],
+  ['-/?¿LTsvxz', 0.53],
+  ['FZahknuyáñú', 0.58],
+  ['EXYceé', 0.62],
+  ['AKPRSVbdgopqó', 0.68],
+  ['0BCDHNU', 0.78],
+  ['GMw', 0.84],
+  ['@OQWm', 0.98],
 ];
 
 const letterWidth = (letter: string): number =>
-  LETTER_WIDTHS.find(([letters]) => letters.test(letter))?.[1] ?? 0.62;
+  LETTER_WIDTHS.find(([letters]) => letters.includes(letter))?.[1] ?? 0.63;
 
 const widthOf = (text: string): number => [...text].reduce((width, letter) => width + letterWidth(letter), 0);
 

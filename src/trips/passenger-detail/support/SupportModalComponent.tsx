@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import type { ModalProps } from '@/core/navigation/registry';
 import ButtonInitial from '@/design-system/components/buttons/ButtonInitial';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
+import { useBarHeight } from '@/design-system/components/containers/AboveBar';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -11,7 +12,7 @@ import { isAndroid } from '@/platform/device';
 import { useSupportModalController } from './useSupportModalController';
 
 /** Android lets a modal begin under the status bar. */
-const EDGES: Edge[] = isAndroid ? ['top', 'bottom'] : ['bottom'];
+const EDGES: Edge[] = isAndroid ? ['top'] : [];
 
 /** One long text to read, such as the terms and conditions. */
 export default function SupportModalComponent({
@@ -21,7 +22,7 @@ export default function SupportModalComponent({
 }: ModalProps<'MODAL_SUPPORT'>) {
   const { closeModal } = useSupportModalController(navigation, title);
   return (
-    <Screen edges={EDGES}>
+    <Screen edges={EDGES} style={{ paddingBottom: useBarHeight() }}>
       <CustomHeader
         isModal
         customGoBack={closeModal}
