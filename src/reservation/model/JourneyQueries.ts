@@ -1,6 +1,7 @@
 import type { Ticket } from './legFacts';
 import { flightsOf } from './legFacts';
 import { hasUsedCoupon, PassengerQueries } from './PassengerQueries';
+import type { Passenger } from './reservationPassenger';
 import type { SegmentUIModel } from './SegmentUIModel';
 
 /** What of the trip the traveller has flown, and what is still to be flown. */
@@ -61,17 +62,24 @@ export class JourneyQueries extends PassengerQueries {
   }
 
   /**
-   * Everybody has checked in for the next flight of the leg. Who has set out was checked in for all of it, unless the
-   * coupons know of a flight that has come to it since.
+   * Who has a pass for the next flight of the leg, and who lacks one; infants go with their adults. Whom an earlier
+   * flight has left behind is in neither list, nor is anybody of whom no coupon of the leg tells that they have set out.
    */
-  isCheckedInFor(now: number, legCode?: string | null): boolean {
+  getPassesFor(now: number, legCode?: string | null): { holders: Passenger[]; lacking: Passenger[] } {
     const flights = this.getLegByCode(legCode)?.getFlights() ?? [];
     const next = flights.findIndex((flight) => !flight.hasArrived(now));
-    if (next < 0) return this.allPaxesAlreadyCheckinByLeg(legCode);
-    const isMarked = ({ segmentCode }: SegmentUIModel): boolean => this.somePaxHasCKINBySegment(segmentCode);
-    if (next > 0) return flights.slice(next).every(isMarked) || !flights.slice(0, next).some(isMarked);
-    const codes = this.getCodesOfFlight(flights[0]?.segmentCode);
+    if (next < 0) return { holders: [], lacking: [] };
+    const isOnBoard = ({ ticketInfo }: Passenger, flight?: SegmentUIModel): boolean =>
+      hasUsedCoupon(ticketInfo, this.getCodesOfFlight(flight?.segmentCode));
+    // On standby each flight has a check-in of its own.
+    const hasSetOut = (passenger: Passenger): boolean =>
+      next === 0 ||
+      this.isCKIBySegment() ||
+      flights.slice(0, next).some((flight) => isOnBoard(passenger, flight));
     const travellers = this.passengers2.filter((passenger) => passenger.takesSeat());
-    return travellers.length > 0 && travellers.every(({ ticketInfo }) => hasUsedCoupon(ticketInfo, codes));
+    return {
+      holders: travellers.filter((each) => isOnBoard(each, flights[next])),
+      lacking: travellers.filter((each) => !isOnBoard(each, flights[next]) && hasSetOut(each)),
+    };
   }
 }

@@ -15,7 +15,7 @@ export type NextStep =
   | { kind: 'unsold' }
   | { kind: 'missedConnection' }
   /** The gate is empty until there is one. */
-  | { kind: 'board'; gate: string; boardingTime: string; hasStarted: boolean }
+  | { kind: 'board'; gate: string; boardingTime: string; hasStarted: boolean; withoutPass: string[] }
   | { kind: 'checkin'; minutesToDeparture: number }
   /** Nobody can check in here any more, and somebody has no pass. */
   | { kind: 'checkinClosed' }
@@ -66,20 +66,24 @@ export function nextStepOf(
 function stepToFlight(now: number, trip: FlightDetail, leg: LegUIModel, facts: LegFacts): NextStep | null {
   const next = leg.getAvailableSegment(now);
   if (!next?.isBeforeDepartureDate(now)) return null;
-  const isCheckedIn = trip.isCKIBySegment()
-    ? trip.somePaxHasCKINBySegment(next.segmentCode)
-    : trip.isCheckedInFor(now, leg.legCode);
-
-  if (isCheckedIn) {
-    const boardingTime = next.flightStatus?.boardingTime ?? '';
-    const toBoarding = minutesBetween(now, momentAt(boardingTime, next.departureAirportTimeZoneId));
-    const gate = facts.boarding?.gate ?? '';
-    return toBoarding <= WAY_TO_GATE
-      ? { kind: 'board', gate, boardingTime: withoutOffset(boardingTime), hasStarted: toBoarding <= 0 }
-      : null;
+  const { holders, lacking } = trip.getPassesFor(now, leg.legCode);
+  // On standby each checks in for themselves.
+  if (holders.length === 0 ? lacking.length > 0 : lacking.length > 0 && !trip.isCKIBySegment()) {
+    if (leg.isCheckingWindow(now))
+      return { kind: 'checkin', minutesToDeparture: next.minutesToDeparture(now) };
+    const minutesToCheckin = leg.minutesToCheckin(now, next);
+    if (minutesToCheckin === null) return null;
+    if (minutesToCheckin > 0) return { kind: 'wait', minutesToCheckin };
+    if (holders.length === 0) return { kind: 'checkinClosed' };
   }
-  if (leg.isCheckingWindow(now)) return { kind: 'checkin', minutesToDeparture: next.minutesToDeparture(now) };
-  const minutesToCheckin = leg.minutesToCheckin(now, next);
-  if (minutesToCheckin === null) return null;
-  return minutesToCheckin > 0 ? { kind: 'wait', minutesToCheckin } : { kind: 'checkinClosed' };
+  const boardingTime = next.flightStatus?.boardingTime ?? '';
+  const toBoarding = minutesBetween(now, momentAt(boardingTime, next.departureAirportTimeZoneId));
+  if (!(toBoarding <= WAY_TO_GATE)) return null;
+  return {
+    kind: 'board',
+    gate: facts.boarding?.gate ?? '',
+    boardingTime: withoutOffset(boardingTime),
+    hasStarted: toBoarding <= 0,
+    withoutPass: lacking.map((passenger) => passenger.getDisplayFirstName()),
+  };
 }

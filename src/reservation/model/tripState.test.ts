@@ -194,6 +194,35 @@ test.each<[string, FixtureCode, Given, string]>([
   ['without flights', 'BROK14', {}, ''],
 ])('a trip that is %s', (_, code, given, expected) => expect(told(code, given)).toBe(expected));
 
+/** By traveller, what becomes of the coupons; the last word holds for the flights after it. */
+const withCouponsOf = (...travellers: string[][]): Edit =>
+  withPassengers(({ ticketInfo }, index) => ({
+    ticketInfo: {
+      ...ticketInfo,
+      coupons: ticketInfo.coupons.map((coupon, flight) => ({
+        ...coupon,
+        couponStatus: travellers[index]?.[flight] ?? travellers[index]?.at(-1) ?? coupon.couponStatus,
+      })),
+    },
+  }));
+
+// biome-ignore format: a table
+test.each<[string, FixtureCode, string, string[][], string]>([
+  ['while check-in is open', 'INTL25', '02T09:10', [['CKIN']], 'Ana Sofia · Luis · checkin'],
+  ['once check-in has closed', 'INTL25', '02T10:00', [['CKIN']], 'Ana Sofia · Luis · board'],
+  ['without anybody who has one', 'INTL25', '02T10:00', [], ' · Ana Sofia, Luis · checkinClosed'],
+  ['with one of them refunded', 'INTL25', '02T09:10', [['CKIN'], ['RFND']], 'Ana Sofia ·  · board'],
+  ['between two flights', 'RTOK01', '19T18:45', [['USED', 'USED', 'CKIN'], ['USED', 'USED', 'OK']], 'Ana Sofia · Luis · checkin'],
+  ['between two flights, with one left behind', 'RTOK01', '19T18:45', [['USED', 'USED', 'CKIN'], ['USED', 'OK']], 'Ana Sofia ·  · board'],
+  ['once they have arrived', 'RTOK01', '20T12:00', [['USED'], ['USED']], ' · '],
+])('it is known who of a party has a pass, and who lacks one, %s', (_, code, at, coupons, expected) => {
+  const { trip, now } = tripAt(code, { at, edit: withCouponsOf(...coupons) });
+  const { leg, step } = tripStateOf(now, trip).current ?? {};
+  const { holders, lacking } = trip.getPassesFor(now, leg?.legCode);
+  const names = [holders, lacking].map((people) => people.map((each) => each.getDisplayFirstName()).join(', '));
+  expect([...names, ...(step ? [step.kind] : [])].join(' · ')).toBe(expected);
+});
+
 test('a schedule change in any leg is the trip’s', () => {
   const asked = (edit: Edit) => {
     const { trip, now } = tripAt('RTOK01', { edit });
