@@ -115,6 +115,9 @@ export function BoardingPassReview({ IropsDisclaimer, persisted }: BoardingPassR
                   description="CKI_BOARDINGPASS_CANCELLED_DESCRIPTION"
                 />
               )}
+              {shown.facts.isOutOfReach && (
+                <InfoBanner title="TH_NEXT_MISSED" description="CKI_BOARDINGPASS_CANCELLED_DESCRIPTION" />
+              )}
               <BPInfoBanner
                 isElegibleForBP={!shown.refusal}
                 isLoadingElegibilityInfo={controller.isLoadingElegibilityInfo}

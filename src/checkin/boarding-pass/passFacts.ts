@@ -1,4 +1,4 @@
-import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import { FLIGHT_STATUS, isIropsStatus } from '@/core/reservation/flightStatus';
 import { PassengerType } from '@/core/reservation/passengerType';
 import { daysBetween, withoutOffset } from '@/reservation/model/airportTime';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -24,6 +24,7 @@ export function passFactsOf(now: number, trip: FlightDetail, legCode: string, pa
   const flown = legStateOf(now, trip, leg).facts?.flights.find((each) => each.segment === segment);
   const status = flown ? flightStatusOf(now, trip, segment) : FLIGHT_STATUS.CANCELLED;
   const isVoid = status === FLIGHT_STATUS.CANCELLED || status === FLIGHT_STATUS.UNAVAILABLE;
+  const isOutOfReach = !isVoid && flown?.isOff === true;
   const ends = flown && endsOf(flown);
   const departure = flown?.departure ?? segment.departureDateTime;
   const arrival = flown?.arrival ?? segment.arrivalDateTime;
@@ -43,10 +44,12 @@ export function passFactsOf(now: number, trip: FlightDetail, legCode: string, pa
     formerDeparture: ends?.departure.formerDateTime ?? '',
     arrival,
     daysLater: daysBetween(departure, arrival),
-    status,
+    status: isOutOfReach && !isIropsStatus(status) ? '' : status,
     movedBy: flown?.movedBy ?? 0,
     /** Nobody boards with this pass. */
     isVoid,
+    /** As things stand the traveller won't be there in time: the flight before lands too late. */
+    isOutOfReach,
     boardingTime: isVoid ? '' : withoutOffset(boardingTime),
     terminal: isVoid ? '' : place.terminal,
     gate: isVoid ? '' : place.gate,

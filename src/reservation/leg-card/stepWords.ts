@@ -58,10 +58,7 @@ export function stepWordsOf(step: NextStep, city: string, translateNow: Translat
         detail: translateNow('TH_NEXT_UNPAID_EXPIRED_DESC'),
       };
     case 'unsold':
-      return {
-        title: translateNow('TH_NEXT_UNSOLD'),
-        detail: translateNow('TH_NEXT_CANCELLED_DESC', { city }),
-      };
+      return { title: translateNow('TH_NEXT_UNSOLD'), detail: translateNow('TH_NEXT_UNSOLD_DESC') };
     case 'missedConnection':
       return { title: translateNow('TH_NEXT_MISSED'), detail: translateNow('TH_NEXT_MISSED_DESC', { city }) };
     case 'board': {

@@ -63,7 +63,7 @@ test.each<[string, FlightDetail, seat: string[], bag: string[], upgrade?: string
   ['standby', tripOf([], () => ({ isStandBy: true })), all('standby'), all('standby')],
   ['in 4 hours', tripOf(soon(240)), all(''), ['late', 'late', ''], ['late', '', '']],
   ['in 2 hours', tripOf(soon(120)), ['late', '', ''], ['late', 'late', '']],
-  ['in the air', tripOf(soon(-30)), ['flown', '', ''], ['flown', 'flown', '']],
+  ['on its way, with a flight to go', tripOf(soon(-30)), ['flown', '', ''], ['late', 'late', '']],
   [
     'a connection that is lost',
     tripOf(soon(600), undefined, 200),

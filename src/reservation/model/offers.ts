@@ -115,7 +115,7 @@ export function whyAllClosed(
 /** What has become of a flight that the traveller won't board any more, or of the first such one of a leg. */
 function whyLost(now: number, trip: FlightDetail, leg: LegUIModel, flight?: SegmentUIModel): Lost {
   const flights = flight ? [flight] : leg.getFlights();
-  if (flights.some((each) => trip.hasFlown(now, each))) return 'flown';
+  if (flights.length > 0 && flights.every((each) => trip.hasFlown(now, each))) return 'flown';
   if (flights.some((each) => each.isCancelled())) return 'canceled';
   return leg.hasMissedConnection() && trip.getLegDenied() !== leg ? 'missed' : 'unreachable';
 }
@@ -124,8 +124,9 @@ function whyLost(now: number, trip: FlightDetail, leg: LegUIModel, flight?: Segm
 function whyNoBag(now: number, trip: FlightDetail, leg: LegUIModel, rules: SalesRules): Closed | undefined {
   const flights = leg.getFlights();
   const { legCode } = leg;
-  if (flights.length === 0 || trip.getFlightsToFly(now, legCode).length < flights.length)
-    return whyLost(now, trip, leg);
+  const toFly = trip.getFlightsToFly(now, legCode).length;
+  if (toFly === 0 || toFly < trip.getOpenFlights(now, legCode).length) return whyLost(now, trip, leg);
+  if (toFly < flights.length) return 'late';
   if (!trip.isSomeOperatedByZq(legCode)) return 'partner';
   if (trip.getAncillariesONHOLD().ancillariesOnhold.some((held) => held.legCode === legCode)) return 'onHold';
   if (trip.isStandBy) return 'standby';

@@ -1,5 +1,5 @@
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
-import { daysBetween, localTimeAt } from './airportTime';
+import { daysBetween, localTimeAt, momentAt } from './airportTime';
 import type { FlightDetail } from './FlightDetail';
 import type { LegUIModel } from './LegUIModel';
 import type { LegFacts } from './legFacts';
@@ -95,9 +95,20 @@ function legWordOf(now: number, trip: FlightDetail, leg: LegUIModel): LegWord {
   const status = flight ? flightStatusOf(now, trip, flight) : '';
   const isSettled = status === FLIGHT_STATUS.CANCELLED || status === FLIGHT_STATUS.UNAVAILABLE;
   if (isSettled || trip.isOnHold() || trip.isRefunded) return { flight, status };
-  if (leg.hasMissedConnection()) return { status: FLIGHT_STATUS.DELAYED };
+  if (leg.hasMissedConnection()) return wordOfLoss(leg);
   if (leg.alreadyFlew(now)) return { status: FLIGHT_STATUS.FLOWN };
   return status ? { flight, status } : bySchedule(now, trip, leg);
+}
+
+/** A connection is lost by the flight that has moved: a late first one, or a second one that leaves earlier. */
+function wordOfLoss(leg: LegUIModel): LegWord {
+  const flights = leg.getFlights();
+  const next = flights.find((flight, index) => flights[index - 1]?.misses(flight));
+  const before = next && flights[flights.indexOf(next) - 1];
+  const wasToArrive = momentAt(before?.bookedTimes.arrival, before?.arrivalAirportTimeZoneId);
+  return next && wasToArrive >= next.departsAt()
+    ? { flight: next, status: FLIGHT_STATUS.EARLY }
+    : { status: FLIGHT_STATUS.DELAYED };
 }
 
 /** The next flight goes as booked: what a schedule change has done to the ones after it. */

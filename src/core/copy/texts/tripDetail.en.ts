@@ -55,6 +55,7 @@ export const tripDetailEn = {
   TH_NEXT_UNPAID_EXPIRED_DESC: 'This reservation may no longer be valid.',
   TH_NEXT_UNPAID_ON_WEB: 'You can pay on our website.',
   TH_NEXT_UNSOLD: 'This trip can’t be paid for now',
+  TH_NEXT_UNSOLD_DESC: 'You can no longer take one of its flights. Contact us and we’ll help you.',
   TH_NEXT_DENIED: 'You couldn’t board this flight',
   TH_NEXT_DENIED_DESC:
     'We’re sorry. Contact us or see one of our agents, and we’ll help you find another one.',

@@ -57,6 +57,7 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_NEXT_UNPAID_EXPIRED_DESC: 'Es posible que esta reserva ya no esté vigente.',
   TH_NEXT_UNPAID_ON_WEB: 'Puedes pagar en nuestro sitio web.',
   TH_NEXT_UNSOLD: 'Por ahora no puedes pagar este viaje',
+  TH_NEXT_UNSOLD_DESC: 'Ya no puedes tomar uno de los vuelos. Contáctanos y te ayudaremos.',
   TH_NEXT_DENIED: 'No pudiste abordar este vuelo',
   TH_NEXT_DENIED_DESC:
     'Lo sentimos. Contáctanos o acércate a uno de nuestros agentes y te ayudaremos a encontrar otro.',

@@ -12,6 +12,8 @@ import { PAY_NOW, useFakeOnHold, useUnpaidInfoController } from './useUnpaidInfo
 
 interface BannerProps {
   isInDoubt?: boolean;
+  /** Not all of it goes any more, so there is nothing to pay and no time runs. */
+  isUnsold?: boolean;
   payLabel?: CopyId;
   /** Missing where nobody knows of a time limit, empty once it is over. */
   remainingTime?: string;
@@ -21,14 +23,12 @@ interface BannerProps {
 
 /** A held reservation: how long it can still be paid, and the way to do it. */
 export function UnpaidInfo(unpaid: UnpaidProps) {
-  const { displayRemainingTime, isInDoubt, onPressPay, payLabel, showExternalIcon, showPaidButton } =
-    useUnpaidInfoController(unpaid);
+  const { displayRemainingTime, showExternalIcon, showPaidButton, ...offer } = useUnpaidInfoController(unpaid);
   return (
     <Banner
-      isInDoubt={isInDoubt}
-      payLabel={payLabel}
-      remainingTime={isInDoubt ? undefined : displayRemainingTime}
-      onPay={showPaidButton ? onPressPay : undefined}
+      {...offer}
+      remainingTime={offer.isInDoubt || offer.isUnsold ? undefined : displayRemainingTime}
+      onPay={showPaidButton ? offer.onPressPay : undefined}
       isExternal={showExternalIcon}
     />
   );
@@ -37,21 +37,24 @@ export function UnpaidInfo(unpaid: UnpaidProps) {
 /** A held reservation without a time limit. */
 export function FakeOnHold(unpaid: UnpaidProps) {
   const { onPressPayNow } = useFakeOnHold(unpaid);
-  const now = useMinute();
-  return <Banner onPay={unpaid.reservation.goesWhole(now) ? onPressPayNow : undefined} isExternal />;
+  const isUnsold = !unpaid.reservation.goesWhole(useMinute());
+  return <Banner isUnsold={isUnsold} onPay={isUnsold ? undefined : onPressPayNow} isExternal />;
 }
 
 function Banner({
   isExternal = false,
   isInDoubt = false,
+  isUnsold = false,
   onPay,
   payLabel = PAY_NOW,
   remainingTime,
 }: BannerProps) {
-  const unpaid: CopyId =
-    remainingTime === ''
-      ? 'TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_EXPIRED'
-      : 'TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_TITLE';
+  const titles: [CopyId, boolean][] = [
+    ['TH_NEXT_PAID', isInDoubt],
+    ['TH_NEXT_UNSOLD', isUnsold],
+    ['TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_EXPIRED', remainingTime === ''],
+  ];
+  const title = titles.find(([, holds]) => holds)?.[0] ?? 'TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_TITLE';
   const urgent = getTextColor(useTheme(), URGENT);
   return (
     <Frame $tint={urgent}>
@@ -59,7 +62,7 @@ function Banner({
         <Left>
           <CustomIcon name="SystemControlsWarningfilled16" color={urgent} />
           <Words>
-            <TextBase copyID={isInDoubt ? 'TH_NEXT_PAID' : unpaid} textType="footnote" />
+            <TextBase copyID={title} textType="footnote" />
             {remainingTime && (
               <TextBase
                 copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_INLINE"

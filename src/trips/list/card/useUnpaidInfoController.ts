@@ -31,6 +31,7 @@ export function useUnpaidInfoController(unpaid: UnpaidProps) {
   const now = useMinute();
   const minutes = minutesToPay(now, reservation);
   const isInDoubt = mayBePaid(now, reservation);
+  const isUnsold = !isInDoubt && !reservation.goesWhole(now);
 
   const payHere = (): void => {
     setReservationKey({ lastName: reservation.lastName, pnr: reservation.reservationCode });
@@ -41,10 +42,10 @@ export function useUnpaidInfoController(unpaid: UnpaidProps) {
     displayRemainingTime: timeToPay(minutes),
     /** It may have been paid just now: the payment's screen looks, and asks for nothing. */
     isInDoubt,
+    isUnsold,
     onPressPay: showNativeOnHold ? payHere : () => payOnWebsite(unpaid),
     payLabel: (isInDoubt ? 'TH_NEXT_PAID_CHECK' : PAY_NOW) as CopyId,
-    showPaidButton:
-      (isInDoubt || (minutes > 0 && reservation.goesWhole(now))) && (showNativeOnHold || showWebOnHold),
+    showPaidButton: (isInDoubt || (minutes > 0 && !isUnsold)) && (showNativeOnHold || showWebOnHold),
     showExternalIcon: !showNativeOnHold,
   };
 }
