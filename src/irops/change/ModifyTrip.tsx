@@ -76,8 +76,7 @@ function TripSelection({ children, methods, ticket }: TripSelectionProps) {
   const { errors } = useFormState({ control: methods.control });
   // A field whose error stops the search is never folded away.
   if (!isOpen && Object.keys(errors).length > 0) setIsOpen(true);
-  const { booked, isAvailableForModify, leg } = ticket;
-  const departure = leg.getFirstSegment()?.departureDateTime;
+  const { booked, isAvailableForModify, times } = ticket;
   return (
     <Column $gap={8}>
       <ListItemCheckboxCollapsable
@@ -85,9 +84,9 @@ function TripSelection({ children, methods, ticket }: TripSelectionProps) {
         title={ticket.title}
         departure={booked.departure}
         arrival={booked.arrival}
-        formatedDate={formatDateReravoZoz(departure)}
-        formatedDepartureTime={timeFormatReravoZoz(departure)}
-        formatedArrivalTime={timeFormatReravoZoz(leg.getLastSegment()?.arrivalDateTime)}
+        formatedDate={formatDateReravoZoz(times.departure)}
+        formatedDepartureTime={timeFormatReravoZoz(times.departure)}
+        formatedArrivalTime={timeFormatReravoZoz(times.arrival)}
         isSelected={isOpen}
         onToggle={() => setIsOpen(!isOpen)}
       />

@@ -3,6 +3,7 @@ import { formatToRequestUTC } from '@/core/dates/requestDates';
 import { formResolver, inOrder, required, text } from '@/core/validation/fieldRule';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
+import { legStateOf } from '@/reservation/model/tripState';
 import type { VoluntaryChange } from '@/reservation/store/reserveFlowSlice';
 
 /** What the traveller asks for in place of a leg. */
@@ -21,14 +22,23 @@ export interface Ticket {
   /** The airports stay as they are: seats, bags or extras that are paid for belong to this route. */
   isDisabledAirport: boolean;
   booked: RouteRequest;
+  /** When it leaves and arrives as things stand, on another flight than the booked one too. */
+  times: { departure: string; arrival: string };
 }
 
-const bookedRoute = (leg: LegUIModel): RouteRequest => {
-  const first = leg.getFirstSegment();
+function timesOf(now: number, trip: FlightDetail, leg: LegUIModel): Ticket['times'] {
+  const { facts } = legStateOf(now, trip, leg);
+  const { departureDateTime, originalDepartureTime } = leg.getFirstSegment() ?? {};
+  return {
+    departure: facts?.departure.dateTime || departureDateTime || originalDepartureTime || '',
+    arrival: facts?.arrival.dateTime || leg.getLastSegment()?.arrivalDateTime || '',
+  };
+}
+
+function bookedRoute(leg: LegUIModel, { departure }: Ticket['times']): RouteRequest {
   const { destination, origin } = leg.getEnds();
-  const dateTime = first?.departureDateTime || first?.originalDepartureTime || '';
-  return { departure: origin, arrival: destination, departureDate: dateTime.slice(0, 10) };
-};
+  return { departure: origin, arrival: destination, departureDate: departure.slice(0, 10) };
+}
 
 /** The way out and, of a longer trip, the last way back. */
 export function ticketsOf(now: number, trip: FlightDetail): Ticket[] {
@@ -36,27 +46,27 @@ export function ticketsOf(now: number, trip: FlightDetail): Ticket[] {
   const back = trip.legCollection.slice(1).at(-1);
   const hasPaidExtras = trip.hasAncillariesPaid();
   const hasPaidSeats = trip.hasSeatsPaidByLegCode(out?.legCode);
-  const isOpen = (leg: LegUIModel) => trip.isAvailableForModify(now, leg.legCode);
+  const ticketOf = (leg: LegUIModel) => {
+    const times = timesOf(now, trip, leg);
+    const isAvailableForModify = trip.isAvailableForModify(now, leg.legCode);
+    return { leg, isAvailableForModify, booked: bookedRoute(leg, times), times };
+  };
   if (!out) return [];
   const departure: Ticket = {
+    ...ticketOf(out),
     title: 'TH_RERAVOZOZ_DEPARTURE',
-    leg: out,
-    isAvailableForModify: isOpen(out),
     isDisabledAirport: hasPaidExtras || hasPaidSeats,
-    booked: bookedRoute(out),
   };
   if (!back) return [departure];
   return [
     departure,
     {
+      ...ticketOf(back),
       title: 'TH_RERAVOZOZ_RETURN',
-      leg: back,
-      isAvailableForModify: isOpen(back),
       isDisabledAirport:
         departure.isDisabledAirport ||
         !departure.isAvailableForModify ||
         trip.hasSeatsPaidByLegCode(back.legCode),
-      booked: bookedRoute(back),
     },
   ];
 }

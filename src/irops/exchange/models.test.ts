@@ -47,6 +47,7 @@ test('the chosen leg borrows what it does not say, and nothing of how the old fl
 test('paid seats go with the flight on their route, else with every flight of the leg', () => {
   const originalFlight = new FlightDetail(buildReservation('CKDL19'));
   const affectedLegs = originalFlight.legCollection;
+  const [, second] = affectedLegs[0]?.segments ?? [];
   const seatsOn = (...route: string[]) =>
     toApiModel({
       affectedLegs,
@@ -55,6 +56,7 @@ test('paid seats go with the flight on their route, else with every flight of th
           segments: route.slice(1).map((arrivalAirport, index) => ({
             arrivalAirport,
             departureAirport: route[index],
+            cabinClass: second?.cabinClass,
           })),
         }),
       ],
@@ -63,6 +65,9 @@ test('paid seats go with the flight on their route, else with every flight of th
   expect(seatsOn('GDL', 'MEX', 'MID')).toEqual([1, 1]);
   expect(seatsOn('GDL', 'MID')).toEqual([2]);
   expect(seatsOn('GDL', 'MTY', 'MID')).toEqual([2, 2]);
+  // Upgraded on the second flight, who loses the connection gets no seat of the main cabin in the front one.
+  if (second) second.cabinClass = 'J';
+  expect(seatsOn('GDL', 'MID')).toEqual([1]);
 });
 
 test('the seat of a refunded traveller stays behind, and so do those of another leg on the same route', () => {

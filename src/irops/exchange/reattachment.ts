@@ -60,7 +60,10 @@ interface Move {
   selectedSeats?: readonly ExchangeSeat[];
 }
 
-/** Which paid seats go with which new flight. A flight on another route gets those of the whole leg that it replaces. */
+/**
+ * Which paid seats go with which new flight. A flight on another route gets those of the whole leg that it replaces, but
+ * none of another cabin.
+ */
 export function toApiModel({ affectedLegs, newLegs, originalFlight, selectedSeats = [] }: Move): SeatInfo[] {
   // Who has had the money back flies no more, though the seat may still be on record.
   const refunded = originalFlight.passengers2.flatMap((each) => (each.isRefunded() ? each.id : []));
@@ -77,7 +80,9 @@ export function toApiModel({ affectedLegs, newLegs, originalFlight, selectedSeat
   return newLegs.flatMap((leg, place) =>
     leg.segments.map((segment, flight) => {
       // Other legs may fly the same route: their seats stay there.
-      const replaced = affectedLegs[place]?.segments ?? [];
+      const replaced = (affectedLegs[place]?.segments ?? []).filter(
+        (old) => old.getCabinClassCode() === segment.getCabinClassCode(),
+      );
       const sameRoute = findOnRoute(replaced, segment);
       const own = sameRoute ? paidOn(sameRoute) : [];
       const seats = own.length > 0 ? own : replaced.flatMap(paidOn);
