@@ -140,7 +140,7 @@ test('what was charged is told although the trip leaves the device meanwhile', a
   screen.getByText('$5,800 MXN');
 });
 
-test('a failed rollback keeps Pay off, also after a look at the trip’s extras', async () => {
+test('a failed rollback keeps Pay off, also after a look at the trip’s extras, and after a restart it asks first', async () => {
   await open();
   typeCard('777');
   await pressTwice('payButton');
@@ -149,6 +149,17 @@ test('a failed rollback keeps Pay off, also after a look at the trip’s extras'
   await reopenPayment('HOLD03', 'a bag');
   review();
   await screen.findByText('This purchase can’t be paid again');
+
+  // Nothing but the trip's own note outlives the app.
+  fireEvent.press(screen.getByText('Close'));
+  screen.unmount();
+  forgetPayments();
+  review();
+  await screen.findByText('An earlier payment may have gone through');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await payTyped();
+  await screen.findByText('Pay again?');
+  expect(chargedAmounts()).toEqual([5800]);
 });
 
 test('after a charge without an answer nobody is asked to pay again, not even when the app was closed', async () => {
@@ -184,18 +195,23 @@ test('after a charge without an answer nobody is asked to pay again, not even wh
   expect(readReservation({ lastName: 'GARCIA', pnr: 'HOLD03' })?.chargeSentAt).toBeUndefined();
 });
 
-test('a trip that shows its payment late does not ask for it again meanwhile', async () => {
-  const held = () => readReservation({ lastName: 'GARCIA', pnr: 'HOLD03' });
-  await open();
-  backend.next('paymentsOnHold', { status: 200, body: {} });
-  await payTyped();
-  await screen.findByText(PAID);
-  await settle();
-  expect(tripStateOf(Date.now(), new FlightDetail(held())).current?.step).toMatchObject({ isInDoubt: true });
-  changeReservation('HOLD03', backend.world, (record) => ({ ...record, typeReservation: 'PAID' }));
-  await act(() => reloadTrip(new FlightDetail(held())));
-  expect(held()?.chargeSentAt).toBeUndefined();
-});
+test.each([{}, { code: 'DECLINED' }, { status: 'REJECTED' }])(
+  'after %j a trip that is still on hold is neither told as paid nor asks to be paid again',
+  async (body) => {
+    const held = () => readReservation({ lastName: 'GARCIA', pnr: 'HOLD03' });
+    await open();
+    backend.next('paymentsOnHold', { status: 200, body });
+    await payTyped();
+    await screen.findAllByText('We’re still confirming your payment');
+    expect(screen.queryByText(PAID)).toBeNull();
+    expect(tripStateOf(Date.now(), new FlightDetail(held())).current?.step).toMatchObject({
+      isInDoubt: true,
+    });
+    changeReservation('HOLD03', backend.world, (record) => ({ ...record, typeReservation: 'PAID' }));
+    await act(() => reloadTrip(new FlightDetail(held())));
+    expect(held()?.chargeSentAt).toBeUndefined();
+  },
+);
 
 test('a trip that cannot be fetched is not told as paid', async () => {
   backend.next('reservation', { drop: true, times: 9 });
@@ -207,7 +223,7 @@ test('a trip that cannot be fetched is not told as paid', async () => {
 
 underEachFault(
   'only a charge reads as paid',
-  { service: 'paymentsOnHold', writes: true, onlyStatusCounts: true },
+  { service: 'paymentsOnHold', writes: true },
   async ({ isAnswered, isHandled, strike }) => {
     await open();
     strike();

@@ -214,6 +214,7 @@ export function heldPurchase(press: Press): Omit<Purchase<HeldReceipt>, 'id' | '
       const bodyRQ = toApiModel(trip, lines, card);
       return fetchPaymentsOnHold({ ...context, bodyRQ, idempotencyKey, session })
         .then((answer) => {
+          if (!answer.passengers) return undefined;
           // Until then the trip would still ask to be paid, on whatever screen.
           refreshTrip(trip);
           return receiptOf(trip, { ...charged, ...paidWith }, answer);

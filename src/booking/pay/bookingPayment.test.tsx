@@ -352,7 +352,7 @@ test('a hold without an answer does not read as a payment', async () => {
   backend.next('payment', { status: 504, isHandled: true });
   await payTyped('222');
   await screen.findAllByText('Your reservation may be on hold');
-  expect(screen.queryByText(/payment may have gone through/)).toBeNull();
+  expect(screen.queryByText(/confirming your payment/)).toBeNull();
   expect([screen.getByTestId('payButton').props.accessibilityState?.disabled, chargedAmounts()]).toEqual([
     true,
     [],

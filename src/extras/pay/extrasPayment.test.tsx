@@ -40,7 +40,7 @@ import { addAncillaryToCart, addSeatToCart, createCart, repriceCart } from '../s
 withoutPausesBetweenLooks();
 
 const DONE = 'Added to your trip';
-const UNKNOWN = 'Your payment may have gone through';
+const UNKNOWN = 'We’re still confirming your payment';
 const code = bagsCodeOrder.extraBags[0] ?? '';
 
 const tripOf = (pnr: string) => new FlightDetail(readReservation({ pnr, lastName: 'GARCIA' }));

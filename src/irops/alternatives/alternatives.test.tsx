@@ -1,3 +1,4 @@
+import { changePassengers } from '@backend/checkin/state';
 import { changeTrip } from '@backend/control';
 import { eachSegment } from '@backend/fixtures/parts';
 import type { FixtureCode } from '@backend/fixtures/trips';
@@ -213,6 +214,15 @@ describe('the chosen flight', () => {
 
   test('is booked in place of a connection whose first flight is over, and has gone from the trip', async () => {
     changeTrip({ code: 'CONX21', flight: 2, isCancelled: true }, backend.world);
+    // On the way here the check-in for the second flight was undone.
+    changePassengers('CONX21', backend.world, ({ ticketInfo }) => ({
+      ticketInfo: {
+        ...ticketInfo,
+        coupons: ticketInfo.coupons.map((coupon, flight) =>
+          flight === 0 ? coupon : { ...coupon, couponStatus: 'OK' },
+        ),
+      },
+    }));
     const navigation = await open('CONX21');
     changeReservation('CONX21', backend.world, (record) => ({
       ...record,

@@ -81,20 +81,6 @@ function ConfirmationComponent({ manage, navigation, route }: Props) {
       </>
     );
 
-  if (outcome.isLate && legs.length === 0)
-    return (
-      <>
-        {header}
-        <FlowScreen footer={toTrip}>
-          <Outcome
-            kind="warning"
-            title="IROPS_CONFIRMATION_NOT_LOADED_TITLE"
-            detail="IROPS_CONFIRMATION_LATE"
-          />
-        </FlowScreen>
-      </>
-    );
-
   return (
     <>
       {header}

@@ -123,18 +123,3 @@ test('whoever has given the ticket back has nothing on the new flight', async ()
   expect((await screen.findAllByText('x1')).length).toBeGreaterThan(0);
   expect(screen.queryByText(/Ana Sofia|x2/)).toBeNull();
 });
-
-test('a change that the reservation does not show is not told as booked', async () => {
-  await book('VOLU17', { exchangeType: 'voluntary', legCodes: [], isLate: true });
-  renderScreen(
-    <WithStorefront>
-      <ModifyTripStack />
-    </WithStorefront>,
-    {
-      route: 'ANCILLARIES_STACK',
-      params: { screen: 'CONFIRMATION_MODIFY_TRIP', params: { isVoluntaryFlow: true } },
-    },
-  );
-  await screen.findByText(/We’re confirming it/);
-  expect(screen.queryByText(/all set|is booked/)).toBeNull();
-});

@@ -27,6 +27,8 @@ export interface Replacement {
   /** The booked legs that are given up. */
   affectedLegs: LegUIModel[];
   charged?: Charged;
+  /** What was paid on the old flights, on its way to the new ones. It is sent after them once. */
+  following?: ReturnType<typeof sendAfter>;
 }
 
 /** The service's own note of an exchange that it has booked. */
@@ -58,16 +60,8 @@ const paidBagsAndExtras = ({ passengers2 }: FlightDetail, segmentCodes: readonly
     ...passenger.getAllPaidExtrasByLegCode(segmentCodes),
   ]).length;
 
-/**
- * What follows once the new flights are booked: has the paid seats, bags and extras come along, and fetches the trip
- * again. It never rejects, as nothing in here undoes the booking: what did not come along is told by the confirmation.
- */
-export async function concludeExchange({
-  affectedLegs,
-  before,
-  charged,
-  exchange,
-}: Replacement): Promise<ExchangeOutcome> {
+/** Has the paid seats, bags and extras come along. */
+async function sendAfter({ affectedLegs, before, exchange }: Replacement) {
   let session = exchange;
   const carryOver = async <Answer extends RenewedSession>(
     send: (step: { exchange: IropsPnr }) => Promise<Answer>,
@@ -98,24 +92,54 @@ export async function concludeExchange({
   const hasPaidExtras = before.hasExtrasPaidByLegCode(segmentCodes);
   const areAncillariesLeft =
     (hasPaidBaggage || hasPaidExtras) && !(await carryOver(fetchReassignAncillaries));
+  return {
+    areAncillariesLeft,
+    hasPaidBaggage,
+    hasPaidExtras,
+    newLegs,
+    seatInfo,
+    seats,
+    wasSeatsServiceCalled,
+  };
+}
+
+/**
+ * What follows once the service has booked the new flights. It never rejects, as nothing in here undoes the booking: what
+ * did not come along is told by the confirmation. Gives nothing while the trip does not show the new flights; `found` is
+ * the trip that does, for when it can't be fetched again.
+ */
+export async function concludeExchange(
+  replacement: Replacement,
+  found?: FlightDetail,
+): Promise<ExchangeOutcome | undefined> {
+  const { affectedLegs, before, charged, exchange } = replacement;
+  replacement.following ??= sendAfter(replacement);
+  const {
+    areAncillariesLeft,
+    hasPaidBaggage,
+    hasPaidExtras,
+    newLegs,
+    seatInfo,
+    seats,
+    wasSeatsServiceCalled,
+  } = await replacement.following;
 
   // What the trip shows counts for more than an answer, or the lack of one.
-  const after = await reloadTrip(before).catch(() => undefined);
-  // The new flight may run late, or have a gate already.
-  if (after) void queryClient.prefetchQuery({ ...flightStatusQuery(after), staleTime: 0 });
+  const after = await reloadTrip(before).catch(() => found);
   const known = before.getAllLegCodes();
   const bookedLegs = (after?.legCollection ?? []).filter(({ legCode }) => !known.includes(legCode));
-  const bookedSegments = segmentCodesOf(bookedLegs);
-  const haveSeatsFollowed = after !== undefined && areSeated(after, seatInfo);
+  if (!after || (bookedLegs.length === 0 && exchangesOf(after) <= exchangesOf(before))) return undefined;
+  // The new flight may run late, or have a gate already.
+  void queryClient.prefetchQuery({ ...flightStatusQuery(after), staleTime: 0 });
+  const haveSeatsFollowed = areSeated(after, seatInfo);
   const haveAncillariesFollowed =
-    after !== undefined &&
-    paidBagsAndExtras(after, bookedSegments) >= paidBagsAndExtras(before, segmentCodes);
+    paidBagsAndExtras(after, segmentCodesOf(bookedLegs)) >=
+    paidBagsAndExtras(before, segmentCodesOf(affectedLegs));
   const outcome: ExchangeOutcome = {
     exchangeType: exchange.exchangeType ?? 'involuntary',
     reservationCode: before.reservationCode,
     lastName: before.lastName,
     legCodes: bookedLegs.map(({ legCode }) => legCode),
-    isLate: after !== undefined && bookedLegs.length === 0 && exchangesOf(after) <= exchangesOf(before),
     reattachment: {
       hasPaidBaggage,
       hasPaidExtras,

@@ -152,7 +152,7 @@ for (const [service, problem, onlyStatusCounts] of [
 
 underEachFault(
   'an exchange is booked once, whatever its answer',
-  { service: 'purchaseIrops', writes: true, onlyStatusCounts: true },
+  { service: 'purchaseIrops', writes: true },
   async ({ isAnswered, isHandled, mend, strike }) => {
     const before = await selectProposal('CANC29');
     strike();
@@ -167,6 +167,23 @@ underEachFault(
     expect(notes).toHaveLength(1);
   },
 );
+
+test('a yes to a change counts once the trip shows it', async () => {
+  await selectProposal('CANC29');
+  const { result } = renderAppHook(useExchangeOutcome);
+  backend.next('purchaseIrops', { status: 200, body: { code: 'DECLINED' } });
+  expect(await complete()).toMatchObject({ kind: 'unknown' });
+  expect(result.current).toBeUndefined();
+});
+
+test('while the trip can’t be read, nobody is told that a change is booked', async () => {
+  await selectProposal('CANC29');
+  // It can be before the payment.
+  backend.next('reservation', { delay: 0 });
+  backend.next('reservation', { drop: true, times: 9 });
+  expect(await complete()).toMatchObject({ kind: 'unknown' });
+  expect(backend.calls('purchaseIrops')).toMatchObject([{ status: 200 }]);
+});
 
 test('an exchange that was left alone is opened anew, with fares that can be taken', async () => {
   await selectProposal('CANC29');
@@ -263,6 +280,20 @@ test('nothing is charged where the price is no longer the one on the screen', as
 });
 
 test.each<[string, (record: ReservationRecord) => Partial<ReservationRecord>]>([
+  [
+    'checked in for',
+    ({ passengers }) => ({
+      passengers: passengers.map((passenger) => ({
+        ...passenger,
+        ticketInfo: {
+          ...passenger.ticketInfo,
+          coupons: passenger.ticketInfo.coupons.map((coupon, flight) =>
+            flight === 0 ? coupon : { ...coupon, couponStatus: 'CKIN' },
+          ),
+        },
+      })),
+    }),
+  ],
   ['refunded', () => ({ isRefunded: true })],
   [
     'moved to other flights',

@@ -8,10 +8,8 @@ export interface ExchangeOutcome {
   exchangeType: ExchangeKind;
   reservationCode: string;
   lastName: string;
-  /** The codes of the new legs, in travel order; none where the reservation could not be fetched again. */
+  /** The codes of the new legs, in travel order; none while the reservation only notes the exchange. */
   legCodes: string[];
-  /** The service has said yes, and the reservation, fetched again, shows nothing of it. */
-  isLate?: boolean;
   /** What did not come along, as `errorsDisclaimerConfirmation` takes it. */
   reattachment: Parameters<typeof errorsDisclaimerConfirmation>[0];
   /** Missing where nothing was due. */

@@ -11,6 +11,7 @@ import { noteCharge } from '@/reservation/data/noteCharge';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { IropsPnr } from '@/reservation/store/reserveFlowSlice';
 import { getRemarks } from '../rules/remarks';
+import { checkedInFlights } from '../shell/check-in/removeCheckin';
 import { affectedLegsOf, segmentCodesOf } from './affectedLegs';
 import type { Replacement } from './concludeExchange';
 import { concludeExchange, exchangesOf } from './concludeExchange';
@@ -22,7 +23,7 @@ import type { ExchangeCosts } from './useProductsViewModel';
 import { priceExchange } from './useProductsViewModel';
 
 export const ExchangeReasons = {
-  /** The flights that were to be replaced are no longer those of the trip: somebody else has changed it. */
+  /** Somebody has changed the trip elsewhere, or checked in for it. */
   TRIP_CHANGED: 'TRIP_CHANGED',
 } as const;
 
@@ -35,10 +36,16 @@ const TIMED_OUT_MS = 25_000;
 export const exchangeContents = ({ id }: IropsPnr): string => JSON.stringify(['exchange', id]);
 
 /** How the driver finds out what became of an unanswered exchange. It may keep this for long, so no card is in it. */
-const lookingUp = (replacement: Replacement): Pick<Purchase<ExchangeOutcome>, 'recover' | 'wasPaid'> => ({
-  wasPaid: async () => exchangesOf(await reloadTrip(replacement.before)) > exchangesOf(replacement.before),
-  recover: () => concludeExchange(replacement),
-});
+function lookingUp(replacement: Replacement): Pick<Purchase<ExchangeOutcome>, 'recover' | 'wasPaid'> {
+  let found: FlightDetail | undefined;
+  return {
+    wasPaid: async () => {
+      found = await reloadTrip(replacement.before);
+      return exchangesOf(found) > exchangesOf(replacement.before);
+    },
+    recover: () => concludeExchange(replacement, found),
+  };
+}
 
 const toExchangeCard = (line: CardLine): ExchangeCard => ({
   amount: line.amount,
@@ -87,7 +94,6 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
     },
   };
 
-  const note = noteCharge(trip.reservationCode);
   let sentAt = 0;
 
   return {
@@ -101,6 +107,8 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
       // A flight that has been flown may be left out meanwhile.
       if (present.length === 0 || present.some((code) => !shown.includes(code)))
         return ExchangeReasons.TRIP_CHANGED;
+      // Somebody has checked in elsewhere, and is asked about that on the way from the trip as it is now.
+      if (checkedInFlights(Date.now(), replacement.before).length > 0) return ExchangeReasons.TRIP_CHANGED;
       const { cart } = await priceExchange();
       replacement.exchange = readExchange();
       return addAmounts([cart.flightChangesTotal, -total]) === 0 ? undefined : PayReasons.TOTAL_CHANGED;
@@ -151,9 +159,6 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
     },
     isUnknown: () => Date.now() - sentAt >= TIMED_OUT_MS,
     ...lookingUp(replacement),
-    note,
-    onOutcome: (outcome) => {
-      if (outcome.kind === 'done' && outcome.answer?.isLate) note('sent');
-    },
+    note: noteCharge(trip.reservationCode),
   };
 }

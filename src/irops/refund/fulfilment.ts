@@ -70,11 +70,14 @@ export const fulfillRefundBody = ({
 
 export type FulfillRefundBody = ReturnType<typeof fulfillRefundBody>;
 
-/** Sends the money for some tickets back to where it came from. False where the service says that it did not. */
+/**
+ * Sends the money for some tickets back to where it came from. False where the service says that it did not, and nothing
+ * where it gives no result.
+ */
 export const fetchFulfillRefund = service<
   Sent & { body: FulfillRefundBody },
   { fulfillRefundResult?: Result | null },
-  boolean
+  boolean | undefined
 >({
   name: 'fulfillRefundApp',
   family: 'IROPS',
@@ -89,7 +92,8 @@ export const fetchFulfillRefund = service<
       .shape({ code: maybe(aCode), description: maybe(aText) })
       .nullable(),
   }),
-  answer: ({ fulfillRefundResult: result }) => !(result?.code || result?.description) || isDone(result),
+  answer: ({ fulfillRefundResult: result }) =>
+    result?.code || result?.description ? isDone(result) : undefined,
   event: {
     ...refundEvent,
     reason: ({ body }) =>

@@ -143,6 +143,17 @@ test('a refusal in an ordinary answer is one, and while nobody answers the outco
   expect(given()).toHaveLength(1);
 });
 
+test.each([
+  ['Original payment', 'fulfillRefund', { code: 'DECLINED' }],
+  ['points', 'specialRefund', { status: 'REJECTED' }],
+])('a refund to %s is told once its tickets show it: %s answers %j', async (option, service, body) => {
+  await openRefund('CANC04');
+  backend.next(service, { status: 200, body });
+  await refund([], option);
+  await screen.findByTestId('refundUnknown');
+  expect([trip('CANC04')?.isRefunded, given()]).toEqual([false, []]);
+});
+
 test('what has changed since it was quoted is shown before anything is refunded', async () => {
   await openRefund('CANC04');
   press('Continue');

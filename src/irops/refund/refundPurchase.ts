@@ -50,7 +50,7 @@ export function refundPurchase({
   member: { email, name, phone },
   option,
   refund,
-}: RefundOrder): Omit<Purchase<void>, 'id' | 'contents'> {
+}: RefundOrder): Omit<Purchase<boolean>, 'id' | 'contents'> {
   const { lastName, reservationCode, transactionId } = trip;
   const tickets = refund.tickets ?? [];
   const etickets = numbersOf(tickets);
@@ -75,7 +75,7 @@ export function refundPurchase({
       return isOffered ? undefined : QUOTE_CHANGED;
     },
     charge: async ({ idempotencyKey }) => {
-      const send = async ({ token }: { token: string }): Promise<boolean> => {
+      const send = async ({ token }: { token: string }): Promise<boolean | undefined> => {
         const sent = { ...order, idempotencyKey, token };
         if (option === REFUND_OPTION.ORIGINAL_PAYMENT_METHOD)
           return fetchFulfillRefund({ ...sent, body: fulfillRefundBody({ email, etickets, name }) });
@@ -83,13 +83,13 @@ export function refundPurchase({
           ...sent,
           body: specialRefundBody(trip, tickets, option, { email, phone }),
         });
-        return true;
+        return undefined;
       };
       const isDone = await asMember(readAccountNumber(), send).catch((failure: unknown) => {
         if (!isRefusal(failure)) throw failure;
         return false;
       });
-      if (isDone) return;
+      if (isDone !== false) return isDone;
       // Somebody may have been quicker, on another device.
       const isUnchanged = await isAsQuoted({ mayBeRefunded: false, staleTime: 0 }).catch(() => true);
       throw new Error(isUnchanged ? 'The refund was refused' : QUOTE_CHANGED);

@@ -31,12 +31,19 @@ export interface Purchase<Answer> {
   beforeCharge?: (screening: { isAccepted: boolean }) => Gate;
   /** What the confirmation tells of the card that pays. */
   card?: ShownCard;
-  /** Sends the one request, with the key as its header "idempotency-key". The confirmation tells of the card in here. */
-  charge: (attempt: { card?: ShownCard; idempotencyKey: string; isAccepted: boolean }) => Promise<Answer>;
+  /**
+   * Sends the one request, with the key as its header "idempotency-key". The confirmation tells of the card in here.
+   * Gives nothing for a bare yes, which names no ticket, document or result: what it is worth, `wasPaid` tells.
+   */
+  charge: (attempt: {
+    card?: ShownCard;
+    idempotencyKey: string;
+    isAccepted: boolean;
+  }) => Promise<Answer | undefined>;
   /** Fetches the reservation and compares; rejects when it cannot look. */
   wasPaid?: () => Promise<boolean>;
   /** After a yes of `wasPaid`: does what the answer would have led to, and makes one up of the reservation. */
-  recover?: () => Promise<Answer>;
+  recover?: () => Promise<Answer | undefined>;
   /** Notes on the trip that a charge was sent, and what became of it. The note outlives the app. */
   note?: (news: ChargeNews) => void;
   /** Fetches the prices anew and shows them; whether the total is another one now. */
@@ -107,9 +114,12 @@ async function refusalOf<Answer>(failure: unknown, { hasNewTotal }: Purchase<Ans
   return isNewTotal ? PayReasons.TOTAL_CHANGED : reason;
 }
 
-/** An answer with a good status that made no sense: what was bought may show on the reservation a good while later. */
-const isAnswered = (failure: unknown): failure is ServiceFailure =>
-  failure instanceof ServiceFailure && failure.kind === 'unreadable';
+/**
+ * An answer with a good status that made no sense, or said yes and no more: what was bought may show on the reservation
+ * a good while later.
+ */
+const isAnswered = (failure: unknown): failure is ServiceFailure | undefined =>
+  failure === undefined || (failure instanceof ServiceFailure && failure.kind === 'unreadable');
 
 /**
  * "Not paid" takes a no at every look: a charge may still be on its way, and a look that fails says nothing. It is never
@@ -178,10 +188,8 @@ async function run<Answer>(
   let outcome: CheckoutOutcome<Answer>;
   await attempt(() => purchase.note?.('sent'));
   try {
-    outcome = {
-      kind: 'done',
-      answer: await purchase.charge({ card: asked.card, idempotencyKey, isAccepted }),
-    };
+    const answer = await purchase.charge({ card: asked.card, idempotencyKey, isAccepted });
+    outcome = answer === undefined ? await lookUp(asked, true) : { kind: 'done', answer };
   } catch (failure) {
     outcome =
       leavesItOpen(failure) || purchase.isUnknown?.(failure)
@@ -229,12 +237,12 @@ export async function pay<Answer>(purchase: Purchase<Answer>): Promise<CheckoutO
   const isSent = outcome.kind !== 'stopped' && (outcome.kind !== 'refused' || outcome.failure !== undefined);
   // Only of a charge that was sent can the reservation tell anything.
   // By the next look, a no in the answer and one of the reservation are two.
-  const answered = outcome.kind === 'unknown' && isAnswered(outcome.failure) ? outcome.failure : undefined;
-  const mayFollow = answered !== undefined && !saysNo(answered.body);
+  const wasAnswered = outcome.kind === 'unknown' && isAnswered(outcome.failure);
+  const mayFollow = wasAnswered && !saysNo((outcome.failure as ServiceFailure | undefined)?.body);
   const sent = { card, chargeSentAt: Date.now(), note, recover, wasPaid, mayFollow };
   const lock: Lock = { ...lockOf(id), ...(isSent && sent) };
   // Under the same key the service could only repeat itself, and nobody could ever pay.
-  if (answered) delete lock.idempotencyKey;
+  if (wasAnswered) delete lock.idempotencyKey;
   const after = lockAfter(outcome, lock, outcome.kind === 'refused' && purchase.staysOff?.(outcome.failure));
   // What stays off may have been charged, and the trip must not ask for it after a restart either.
   if (isSent && after.state !== 'unknown' && after.state !== 'blocked')

@@ -11,8 +11,8 @@ export const payEn = {
   PAY_TOTAL_CHANGED_TITLE: 'Your total has changed',
   PAY_TOTAL_CHANGED_TEXT: 'Nothing was charged. Check the new total before you pay.',
   PAY_OTHER_CARD: 'Try another card',
-  PAY_UNKNOWN_TITLE: 'Your payment may have gone through',
-  PAY_UNKNOWN_TEXT: 'We didn’t get a clear answer. Please don’t pay again: check your trip in a few minutes.',
+  PAY_UNKNOWN_TITLE: 'We’re still confirming your payment',
+  PAY_UNKNOWN_TEXT: 'It may have gone through. Please don’t pay again: check your trip in a few minutes.',
   PAY_EARLIER_TITLE: 'An earlier payment may have gone through',
   PAY_EARLIER_TEXT:
     'Your last payment for this trip got no answer. Check your trip and your card before you pay again.',

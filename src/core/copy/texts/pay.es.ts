@@ -13,8 +13,8 @@ export const payEs: Record<keyof typeof payEn, string> = {
   PAY_TOTAL_CHANGED_TITLE: 'Tu total cambió',
   PAY_TOTAL_CHANGED_TEXT: 'No se hizo ningún cargo. Revisa el nuevo total antes de pagar.',
   PAY_OTHER_CARD: 'Usar otra tarjeta',
-  PAY_UNKNOWN_TITLE: 'Es posible que tu pago se haya hecho',
-  PAY_UNKNOWN_TEXT: 'No recibimos una respuesta clara. No vuelvas a pagar: revisa tu viaje en unos minutos.',
+  PAY_UNKNOWN_TITLE: 'Aún estamos confirmando tu pago',
+  PAY_UNKNOWN_TEXT: 'Es posible que se haya hecho. No vuelvas a pagar: revisa tu viaje en unos minutos.',
   PAY_EARLIER_TITLE: 'Es posible que un pago anterior se haya hecho',
   PAY_EARLIER_TEXT:
     'Tu último pago de este viaje no tuvo respuesta. Revisa tu viaje y tu tarjeta antes de volver a pagar.',

@@ -118,7 +118,7 @@ export const refundsEn = {
   IROPS_REFUNDS_SEE_CHANGE: 'See my refund',
   IROPS_REFUNDS_UNKNOWN_TITLE: 'We don’t know yet if your refund went through',
   IROPS_REFUNDS_UNKNOWN:
-    'We sent your request and got no answer. You don’t need to ask again: check here what has happened.',
+    'We sent your request and got no clear answer. You don’t need to ask again: check here what has happened.',
   IROPS_REFUNDS_LOOK_AGAIN: 'Check again',
   IROPS_REFUNDS_NOTHING_TITLE: 'There’s no refund in progress',
   IROPS_REFUNDS_NOTHING: 'Your trip shows which tickets are still valid.',

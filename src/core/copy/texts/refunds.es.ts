@@ -117,7 +117,7 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_REFUNDS_SEE_CHANGE: 'Ver mi reembolso',
   IROPS_REFUNDS_UNKNOWN_TITLE: 'Aún no sabemos si tu reembolso se hizo',
   IROPS_REFUNDS_UNKNOWN:
-    'Enviamos tu solicitud y no tuvimos respuesta. No hace falta pedirlo otra vez: revisa aquí qué pasó.',
+    'Enviamos tu solicitud y no tuvimos una respuesta clara. No hace falta pedirlo otra vez: revisa aquí qué pasó.',
   IROPS_REFUNDS_LOOK_AGAIN: 'Revisar de nuevo',
   IROPS_REFUNDS_NOTHING_TITLE: 'No hay un reembolso en curso',
   IROPS_REFUNDS_NOTHING: 'En tu viaje puedes ver qué boletos siguen siendo válidos.',

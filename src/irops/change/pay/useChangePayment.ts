@@ -83,7 +83,14 @@ export function useChangePayment() {
       return;
     }
     if (outcome.failure) reravoZozEvents.logErrorApi(PaymentScreens.REVIEW_AND_PAY, outcome.failure);
-    if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
+    if (outcome.kind === 'unknown' && isFree)
+      displayPaymentError('', {
+        customTitle: 'IROPS_CONFIRMATION_NOT_LOADED_TITLE',
+        customSubtitle: 'IROPS_CONFIRMATION_LATE',
+        buttonTitle: 'PAY_SEE_TRIP',
+        onPress: toNewTrip,
+      });
+    else if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
     else if (hasExchangeExpired(outcome.failure)) returnToFlights();
     else if (outcome.reason === ExchangeReasons.TRIP_CHANGED || isOutdated(outcome.failure))
       showOutdatedTrip(currentFlight, navigation);
