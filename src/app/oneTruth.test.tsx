@@ -285,3 +285,25 @@ test.each(ROWS)('$hours hours ahead all tell alike of a trip that is $name', asy
   if (told.includes('checkin')) texts.pass = readPass();
   expect(contradictions(texts, told, never)).toEqual([]);
 });
+
+const [CHECKED_IN, NOT_CHECKED_IN] = [{ '0718': 'CKIN' }, { '0718': 'OK' }];
+
+test.each<[string, Partial<State>, RegExp, RegExp]>([
+  ['can’t check in any more', {}, /Check-in has closed for Luis/, /Check-in has closed(?! for Luis)/],
+  ['was refused at the gate', { isDenied: true }, /Luis couldn’t board flight ZQ 718/, /You couldn’t board/],
+])('who has a pass keeps it while a companion %s, who is named', async (_, change, told, never) => {
+  const departure = momentAt('2027-03-10T11:00');
+  jest.useFakeTimers({ now: departure - HOUR / 2, advanceTimers: true });
+  renewBackend();
+  prepare({ legs: [['MEX 11:00 MTY 0718 0']], coupons: [CHECKED_IN, NOT_CHECKED_IN], ...change });
+  changeTrip({ code: CODE, gate: '12' }, backend.world);
+  await addTrip(CODE);
+  openTrip(CODE);
+  const { card, home, trip } = await readScreens();
+  for (const text of [card, home, trip]) {
+    expect(text).toMatch(told);
+    expect(text).toMatch(/gate 12/i);
+    expect(text).toMatch(/boarding pass/i);
+    expect(text).not.toMatch(never);
+  }
+});

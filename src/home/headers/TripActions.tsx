@@ -31,10 +31,18 @@ const hasChoice = ({ isOnOtherFlight, isSmallChange, kind }: HeaderState): boole
 /** What the traveller can do for the nearest trip, by its state. */
 export default function TripActions(props: ActionProps) {
   const { header } = props;
+  const navigation = useNavigation();
   return (
     <Column>
       {header.kind === 'inFlight' && <OperatedBy header={header} />}
       <Action {...props} />
+      {header.leftBehind.some(({ why }) => why === 'refused') && (
+        <AppButton
+          appearance="outline"
+          copyID="TH_RERAVOZOZ_MULTIPLETICKETS_BUTTON"
+          onPress={() => openContact(navigation)}
+        />
+      )}
     </Column>
   );
 }

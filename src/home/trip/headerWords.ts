@@ -113,14 +113,15 @@ function detailsOf(
     return [atTerminal, { label: 'TH_HOME_CHECKIN_OPENS', value }];
   }
   if (!isLive) return [];
+  const boardingTime = step?.kind === 'board' || step?.kind === 'checkin' ? step.boardingTime : '';
   return [
     atTerminal,
     {
       label: 'CKI_BOARDINGPASS_GATE',
       value: isRemote ? translateNow('TH_LEG_BUS_TO_PLANE') : gate || UNKNOWN,
     },
-    step?.kind === 'board'
-      ? { label: 'CKI_BOARDINGPASS_BOARDS', value: timeFormatReravoZoz(step.boardingTime), isUrgent: true }
+    boardingTime
+      ? { label: 'CKI_BOARDINGPASS_BOARDS', value: timeFormatReravoZoz(boardingTime), isUrgent: true }
       : {
           label: 'TH_HOME_LEAVES_IN',
           value: timeToDeparture(segment.minutesToDeparture(now), translateNow),

@@ -34,15 +34,18 @@ const payloadOf = (trip: FlightDetail) => ({
       segments: leg.getFlights().map(segmentOf),
       windowLegStatus: leg.windowLegStatus,
     })),
-    passenger: trip.passengers2.map(({ id, seats }) => ({
-      id,
-      seat: seats.map(({ id: seatId, passengerId, seatCode, segmentCode }) => ({
-        id: seatId,
-        passengerId,
-        seatCode,
-        // Kept under the booked code.
-        segmentCode: trip.getFlightInPlaceOf(segmentCode)?.segmentCode ?? segmentCode,
-      })),
+    passenger: trip.passengers2.map((passenger) => ({
+      id: passenger.id,
+      // The seat of a refunded ticket is free for others.
+      seat: (passenger.isRefunded() ? [] : passenger.seats).map(
+        ({ id, passengerId, seatCode, segmentCode }) => ({
+          id,
+          passengerId,
+          seatCode,
+          // Kept under the booked code.
+          segmentCode: trip.getFlightInPlaceOf(segmentCode)?.segmentCode ?? segmentCode,
+        }),
+      ),
     })),
     reservationCode: trip.reservationCode,
     transactionId: trip.transactionId,

@@ -1,6 +1,6 @@
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { TypeReservation } from '@/core/reservation/heldReservation';
-import { minutesBetween, momentAt } from './airportTime';
+import { minutesBetween } from './airportTime';
 import { findOnRoute, fliesRoute } from './LegQueries';
 import type { LegUIModel } from './LegUIModel';
 import type { DisruptionSwitches } from './ReservationModel';
@@ -322,7 +322,7 @@ export class DisruptionQueries extends TimeQueries {
   }
 
   /** When a traveller was refused at the gate; empty unless nobody has found them another flight since. */
-  private getDenialStamp(): string {
+  protected getDenialStamp(): string {
     const denied = latestStamp(
       this.genericSpecialRequests.map((request) => request?.freeText),
       DENIED_BOARDING,
@@ -340,24 +340,6 @@ export class DisruptionQueries extends TimeQueries {
   /** A traveller was refused at the gate, and nobody has found them another flight since. */
   isBoardingDenied(): boolean {
     return this.getDenialStamp() !== '';
-  }
-
-  /** The flight that the traveller was refused for: the first that had not arrived by then, unless they flew it after all. */
-  getFlightDenied(): SegmentUIModel | undefined {
-    const deniedAt = momentAt(`${this.getDenialStamp()}Z`);
-    if (Number.isNaN(deniedAt)) return undefined;
-    const flights = this.allFlights();
-    const flight = flights.find((each) => deniedAt < each.arrivesAt()) ?? flights.at(-1);
-    const codes = flight?.bookedCodes ?? [];
-    return this.passengers.every((passenger) => hasFlown(passenger, codes)) ? undefined : flight;
-  }
-
-  getLegDenied(): LegUIModel | undefined {
-    return this.getLegBySegmentCode(this.getFlightDenied()?.segmentCode);
-  }
-
-  protected override isStranded(leg: LegUIModel): boolean {
-    return super.isStranded(leg) || leg === this.getLegDenied();
   }
 
   /** The traveller may change the leg: no flight of it is flown or has left. */

@@ -1,3 +1,6 @@
+import { momentAt } from './airportTime';
+import { hasFlown } from './DisruptionQueries';
+import type { LegUIModel } from './LegUIModel';
 import type { Ticket } from './legFacts';
 import { flightsOf } from './legFacts';
 import { hasUsedCoupon, PassengerQueries } from './PassengerQueries';
@@ -6,6 +9,41 @@ import type { SegmentUIModel } from './SegmentUIModel';
 
 /** What of the trip the traveller has flown, and what is still to be flown. */
 export class JourneyQueries extends PassengerQueries {
+  /**
+   * Whom the gate has refused, and for which flight: the first that had not arrived by then. The airline doesn't say who
+   * it was. Those who have flown it were not, nor those with a pass for it while others have none; nobody is named where
+   * that leaves it open. Nothing once all have flown it.
+   */
+  getDenial(): { flight?: SegmentUIModel; isOfAll: boolean; refused: Passenger[] } | undefined {
+    const deniedAt = momentAt(`${this.getDenialStamp()}Z`);
+    if (Number.isNaN(deniedAt)) return undefined;
+    const flights = this.allFlights();
+    const flight = flights.find((each) => deniedAt < each.arrivesAt()) ?? flights.at(-1);
+    const codes = flight?.bookedCodes ?? [];
+    const travellers = this.getPassengersToFly().filter((passenger) => !passenger.isInfant());
+    const notFlown = travellers.filter((passenger) => !hasFlown(passenger, codes));
+    if (notFlown.length === 0) return undefined;
+    const isKnown = notFlown.length < travellers.length || travellers.length === 1;
+    const refused = isKnown
+      ? notFlown
+      : notFlown.filter(({ ticketInfo }) => !hasUsedCoupon(ticketInfo, codes));
+    return { flight, isOfAll: refused.length === travellers.length, refused };
+  }
+
+  /** The flight that the whole party was refused for. */
+  getFlightDenied(): SegmentUIModel | undefined {
+    const denial = this.getDenial();
+    return denial?.isOfAll ? denial.flight : undefined;
+  }
+
+  getLegDenied(): LegUIModel | undefined {
+    return this.getLegBySegmentCode(this.getFlightDenied()?.segmentCode);
+  }
+
+  protected override isStranded(leg: LegUIModel): boolean {
+    return super.isStranded(leg) || leg === this.getLegDenied();
+  }
+
   /** What the reservation knows of its flights beyond their times. */
   getTicket(): Ticket {
     const denied = this.getFlightDenied();
@@ -62,24 +100,23 @@ export class JourneyQueries extends PassengerQueries {
   }
 
   /**
-   * Who has a pass for the next flight of the leg, and who lacks one; infants go with their adults. Whom an earlier
-   * flight has left behind is in neither list, nor is anybody of whom no coupon of the leg tells that they have set out.
+   * Who has a pass for the next flight that leaves of the leg, and who lacks one; infants go with their adults. Whom the
+   * flight before it has left behind lacks none, nor does anybody of whom no coupon tells that they were on it.
    */
   getPassesFor(now: number, legCode?: string | null): { holders: Passenger[]; lacking: Passenger[] } {
     const flights = this.getLegByCode(legCode)?.getFlights() ?? [];
-    const next = flights.findIndex((flight) => !flight.hasArrived(now));
-    if (next < 0) return { holders: [], lacking: [] };
-    const isOnBoard = ({ ticketInfo }: Passenger, flight?: SegmentUIModel): boolean =>
-      hasUsedCoupon(ticketInfo, this.getCodesOfFlight(flight?.segmentCode));
+    const index = flights.findIndex((flight) => flight.isBeforeDepartureDate(now));
+    const [before, next] = [flights[index - 1], flights[index]];
+    if (!next) return { holders: [], lacking: [] };
+    const hasPass = ({ ticketInfo }: Passenger, { segmentCode }: SegmentUIModel): boolean =>
+      hasUsedCoupon(ticketInfo, this.getCodesOfFlight(segmentCode));
     // On standby each flight has a check-in of its own.
-    const hasSetOut = (passenger: Passenger): boolean =>
-      next === 0 ||
-      this.isCKIBySegment() ||
-      flights.slice(0, next).some((flight) => isOnBoard(passenger, flight));
+    const mayLack = (passenger: Passenger): boolean =>
+      !before || this.isCKIBySegment() || hasPass(passenger, before);
     const travellers = this.passengers2.filter((passenger) => passenger.takesSeat());
     return {
-      holders: travellers.filter((each) => isOnBoard(each, flights[next])),
-      lacking: travellers.filter((each) => !isOnBoard(each, flights[next]) && hasSetOut(each)),
+      holders: travellers.filter((each) => hasPass(each, next)),
+      lacking: travellers.filter((each) => !hasPass(each, next) && mayLack(each)),
     };
   }
 }

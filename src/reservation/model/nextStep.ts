@@ -2,6 +2,7 @@ import { minutesBetween, momentAt, withoutOffset } from './airportTime';
 import type { FlightDetail } from './FlightDetail';
 import type { LegUIModel } from './LegUIModel';
 import type { LegFacts } from './legFacts';
+import type { SegmentUIModel } from './SegmentUIModel';
 
 /** What the traveller has to do next for a leg. */
 export type NextStep =
@@ -15,9 +16,10 @@ export type NextStep =
   | { kind: 'unsold' }
   | { kind: 'missedConnection' }
   /** The gate is empty until there is one. */
-  | { kind: 'board'; gate: string; boardingTime: string; hasStarted: boolean; withoutPass: string[] }
-  | { kind: 'checkin'; minutesToDeparture: number }
-  /** Nobody can check in here any more, and somebody has no pass. */
+  | { kind: 'board'; gate: string; boardingTime: string; hasStarted: boolean }
+  /** `boardingTime` is for those who have a pass already; empty while there are none, and long before it. */
+  | { kind: 'checkin'; minutesToDeparture: number; boardingTime: string }
+  /** Nobody can check in here any more, and nobody has a pass. */
   | { kind: 'checkinClosed' }
   | { kind: 'wait'; minutesToCheckin: number };
 
@@ -67,23 +69,26 @@ function stepToFlight(now: number, trip: FlightDetail, leg: LegUIModel, facts: L
   const next = leg.getAvailableSegment(now);
   if (!next?.isBeforeDepartureDate(now)) return null;
   const { holders, lacking } = trip.getPassesFor(now, leg.legCode);
-  // On standby each checks in for themselves.
-  if (holders.length === 0 ? lacking.length > 0 : lacking.length > 0 && !trip.isCKIBySegment()) {
-    if (leg.isCheckingWindow(now))
-      return { kind: 'checkin', minutesToDeparture: next.minutesToDeparture(now) };
-    const minutesToCheckin = leg.minutesToCheckin(now, next);
-    if (minutesToCheckin === null) return null;
-    if (minutesToCheckin > 0) return { kind: 'wait', minutesToCheckin };
-    if (holders.length === 0) return { kind: 'checkinClosed' };
+  const live = next.flightStatus?.boardingTime ?? '';
+  const toBoarding = minutesBetween(now, momentAt(live, next.departureAirportTimeZoneId));
+  const boardingTime = toBoarding <= WAY_TO_GATE ? withoutOffset(live) : '';
+  if (lacking.length > 0) {
+    const step = stepToPass(now, trip, leg, next);
+    if (holders.length === 0) return step;
+    // Whoever has a pass goes to the gate, also where the others can't get one any more.
+    if (step?.kind === 'checkin') return { ...step, boardingTime };
   }
-  const boardingTime = next.flightStatus?.boardingTime ?? '';
-  const toBoarding = minutesBetween(now, momentAt(boardingTime, next.departureAirportTimeZoneId));
-  if (!(toBoarding <= WAY_TO_GATE)) return null;
-  return {
-    kind: 'board',
-    gate: facts.boarding?.gate ?? '',
-    boardingTime: withoutOffset(boardingTime),
-    hasStarted: toBoarding <= 0,
-    withoutPass: lacking.map((passenger) => passenger.getDisplayFirstName()),
-  };
+  return boardingTime
+    ? { kind: 'board', gate: facts.boarding?.gate ?? '', boardingTime, hasStarted: toBoarding <= 0 }
+    : null;
+}
+
+/** How those who lack a pass for the flight come by one. */
+function stepToPass(now: number, trip: FlightDetail, leg: LegUIModel, next: SegmentUIModel): NextStep | null {
+  // On standby the flight after it may be open alone.
+  const isOpen = leg.isCheckingWindow(now) && (!trip.isCKIBySegment() || next.isCheckinWindow(now));
+  if (isOpen) return { kind: 'checkin', minutesToDeparture: next.minutesToDeparture(now), boardingTime: '' };
+  const minutesToCheckin = leg.minutesToCheckin(now, next);
+  if (minutesToCheckin === null) return null;
+  return minutesToCheckin > 0 ? { kind: 'wait', minutesToCheckin } : { kind: 'checkinClosed' };
 }

@@ -15,6 +15,7 @@ import { NoItineraryBottomSheetModal } from './itinerary/NoItineraryBottomSheetM
 import { ReravoZozRenderTabs } from './legs/ReravoZozRenderTabs';
 import { ManageTrip } from './ManageTrip';
 import { CancelledLegs } from './next-step/CancelledLegs';
+import { LeftBehindCards } from './next-step/LeftBehindCards';
 import { NextStepCard } from './next-step/NextStepCard';
 import { HertzOfferBannerComponent } from './offers/HertzOfferBannerComponent';
 import { RideOfferNotice } from './offers/ride/RideOfferNotice';
@@ -98,6 +99,7 @@ function Trip({ disruption, entry, state, ...hub }: ReturnType<typeof useTravelH
               </LegCard>
               {isDisrupted && banner}
               <NextStepCard entry={entry} hasBanner={isDisrupted} />
+              <LeftBehindCards legCode={entry.legCode} />
               <LastUpdated />
               <ReravoZozTextButtonsComponents currentLegCode={entry} />
             </Group>

@@ -26,6 +26,15 @@ export const legCardEn = {
   TH_LEG_STANDBY: 'Standby: you’ll fly if a seat is available',
   TH_LEG_SEVERAL_TICKETS: 'This trip has more than one ticket. Contact us for seats and baggage.',
 
+  // Of a party, who doesn't fly along
+  TH_LEFT_NO_PASS: 'Check-in has closed for {{names}}',
+  TH_LEFT_NO_PASS_DESC: 'Whoever has no boarding pass needs to go to our counter at the airport.',
+  TH_LEFT_REFUSED: '{{names}} couldn’t board flight {{flight}}',
+  TH_LEFT_REFUSED_plural: '{{names}} couldn’t board flight {{flight}}',
+  TH_LEFT_REFUSED_SOMEBODY: 'Somebody in your party couldn’t board flight {{flight}}',
+  TH_LEFT_REFUSED_DESC:
+    'We’re sorry. Contact us or see one of our agents, and we’ll help find another flight. Nothing changes for everybody else.',
+
   // Between two flights
   BKN_FLIGHTDETAILS_CHANGE_AIRPORT: 'Change airport: {{inboundIata}} to {{outboundIata}}',
   BKN_FLIGHTDETAILS_LAYOVER: '{{layoverDuration}} layover',

@@ -28,6 +28,15 @@ export const legCardEs: Record<keyof typeof legCardEn, string> = {
   TH_LEG_STANDBY: 'En lista de espera: viajas si hay un asiento disponible',
   TH_LEG_SEVERAL_TICKETS: 'Este viaje tiene más de un boleto. Contáctanos para asientos y equipaje.',
 
+  // Of a party, who doesn't fly along
+  TH_LEFT_NO_PASS: 'El check-in ya cerró para {{names}}',
+  TH_LEFT_NO_PASS_DESC: 'Quien no tiene pase de abordar debe ir a nuestro mostrador en el aeropuerto.',
+  TH_LEFT_REFUSED: '{{names}} no pudo abordar el vuelo {{flight}}',
+  TH_LEFT_REFUSED_plural: '{{names}} no pudieron abordar el vuelo {{flight}}',
+  TH_LEFT_REFUSED_SOMEBODY: 'Alguien de tu grupo no pudo abordar el vuelo {{flight}}',
+  TH_LEFT_REFUSED_DESC:
+    'Lo sentimos. Contáctanos o acércate a uno de nuestros agentes y te ayudaremos a encontrar otro vuelo. Para los demás no cambia nada.',
+
   // Between two flights
   BKN_FLIGHTDETAILS_CHANGE_AIRPORT: 'Cambia de aeropuerto: de {{inboundIata}} a {{outboundIata}}',
   BKN_FLIGHTDETAILS_LAYOVER: 'Escala de {{layoverDuration}}',

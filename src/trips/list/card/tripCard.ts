@@ -7,12 +7,14 @@ import { copyIdByFareFamily, MIXED } from '@/core/reservation/fareFamilyNames';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { TripType } from '@/core/reservation/tripType';
 import type { IconName } from '@/icons/iconNames';
+import { leftBehindWords } from '@/reservation/leg-card/leftBehindWords';
 import type { LegNotice } from '@/reservation/leg-card/legNotices';
 import { noticesOf } from '@/reservation/leg-card/legNotices';
 import { boardingWordsOf, legWordsOf } from '@/reservation/leg-card/legWords';
 import type { StepTone } from '@/reservation/leg-card/stepWords';
 import { cancelledElsewhereWords, stepWordsOf, toneOfStep } from '@/reservation/leg-card/stepWords';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { leftBehindOf } from '@/reservation/model/leftBehind';
 import type { TripState } from '@/reservation/model/tripState';
 import { tripStateOf } from '@/reservation/model/tripState';
 
@@ -128,6 +130,9 @@ export function tripCardOf(trip: FlightDetail, surroundings: Surroundings) {
       facts && (current.isLive || facts.boarding?.airport) ? boardingWordsOf(facts, translateNow) : null,
     notes: [
       ...stepNotesOf(state, surroundings),
+      ...(current ? leftBehindOf(now, trip, current) : []).map((left) =>
+        stepNote(leftBehindWords(left, translateNow).title, 'urgent'),
+      ),
       ...NOTES.filter(({ isTrue }) => isTrue(trip, state)),
       // The next step tells of a missed connection already.
       ...notices.filter(({ text }) => text !== 'TH_LEG_CONNECTION_MISSED'),
