@@ -10,11 +10,10 @@ import type { SegmentUIModel } from './SegmentUIModel';
 /** What of the trip the traveller has flown, and what is still to be flown. */
 export class JourneyQueries extends PassengerQueries {
   /**
-   * Whom the gate has refused, and for which flight: the first that had not arrived by then. The airline doesn't say who
-   * it was. Those who have flown it were not, nor those with a pass for it while others have none; nobody is named where
-   * that leaves it open. Nothing once all have flown it.
+   * The flight for which the gate has refused somebody: the first that had not arrived by then, unless all have flown it.
+   * The airline doesn't say who it was, so `refused` is only there where one alone has not flown it, or has no pass.
    */
-  getDenial(): { flight?: SegmentUIModel; isOfAll: boolean; refused: Passenger[] } | undefined {
+  getDenial(): { flight?: SegmentUIModel; isOfAll: boolean; refused?: Passenger } | undefined {
     const deniedAt = momentAt(`${this.getDenialStamp()}Z`);
     if (Number.isNaN(deniedAt)) return undefined;
     const flights = this.allFlights();
@@ -24,10 +23,12 @@ export class JourneyQueries extends PassengerQueries {
     const notFlown = travellers.filter((passenger) => !hasFlown(passenger, codes));
     if (notFlown.length === 0) return undefined;
     const isKnown = notFlown.length < travellers.length || travellers.length === 1;
-    const refused = isKnown
-      ? notFlown
-      : notFlown.filter(({ ticketInfo }) => !hasUsedCoupon(ticketInfo, codes));
-    return { flight, isOfAll: refused.length === travellers.length, refused };
+    const left = isKnown ? notFlown : notFlown.filter(({ ticketInfo }) => !hasUsedCoupon(ticketInfo, codes));
+    return {
+      flight,
+      isOfAll: left.length === travellers.length,
+      refused: left.length === 1 ? left[0] : undefined,
+    };
   }
 
   /** The flight that the whole party was refused for. */

@@ -1,4 +1,6 @@
+import { hasFlown } from './DisruptionQueries';
 import type { FlightDetail } from './FlightDetail';
+import type { LegUIModel } from './LegUIModel';
 import { flightNumbersOf } from './legFacts';
 import type { Passenger } from './reservationPassenger';
 import type { LegState } from './tripState';
@@ -7,13 +9,11 @@ import type { LegState } from './tripState';
 export interface LeftBehind {
   /** They have no pass and can't check in any more, or were refused at the gate. */
   why: 'noPass' | 'refused';
-  /** First names; none where nobody knows whom the gate has refused. */
+  /** First names; none where several may have been refused. */
   names: string[];
   /** "ZQ 47" */
   flight: string;
 }
-
-const namesOf = (people: Passenger[]): string[] => people.map((each) => each.getDisplayFirstName());
 
 /** Who of the party needs help on the way, while the others go on; what holds for all is the next step of the leg. */
 export function leftBehindOf(
@@ -21,14 +21,36 @@ export function leftBehindOf(
   trip: FlightDetail,
   { leg, step }: Pick<LegState, 'leg' | 'step'>,
 ): LeftBehind[] {
+  if (trip.isRefunded) return [];
   const left: LeftBehind[] = [];
-  const { flight, isOfAll, refused = [] } = trip.getDenial() ?? {};
+  const { flight, isOfAll, refused } = trip.getDenial() ?? {};
   if (flight && !isOfAll && trip.getLegBySegmentCode(flight.segmentCode) === leg)
-    left.push({ why: 'refused', names: namesOf(refused), flight: flightNumbersOf([flight]) });
+    left.push({
+      why: 'refused',
+      names: refused ? [refused.getDisplayFirstName()] : [],
+      flight: flightNumbersOf([flight]),
+    });
   const next = leg.getNextDeparture(now);
-  const { lacking } = trip.getPassesFor(now, leg.legCode);
-  const late = lacking.filter((each) => !refused.includes(each));
+  const late = trip.getPassesFor(now, leg.legCode).lacking.filter((each) => each !== refused);
   if (next && step?.kind === 'board' && late.length > 0)
-    left.push({ why: 'noPass', names: namesOf(late), flight: flightNumbersOf([next]) });
+    left.push({
+      why: 'noPass',
+      names: late.map((each) => each.getDisplayFirstName()),
+      flight: flightNumbersOf([next]),
+    });
   return left;
+}
+
+/** Who is on the leg, or may still be: neither whom the gate has refused, nor whom a flight left without that took others. */
+export function passengersOn(trip: FlightDetail, leg: LegUIModel): Passenger[] {
+  const { flight, refused } = trip.getDenial() ?? {};
+  const hasMissed = (passenger: Passenger): boolean =>
+    (passenger === refused && trip.getLegBySegmentCode(flight?.segmentCode) === leg) ||
+    leg
+      .getFlights()
+      .some((each) => trip.hasUsedCouponForSegment(trip, each) && !hasFlown(passenger, each.bookedCodes));
+  const adultOf = (passenger: Passenger): Passenger =>
+    trip.passengers2.find(({ passengerInfant }) => passengerInfant === passenger.passengerNameNumber) ??
+    passenger;
+  return trip.getPassengersToFly().filter((passenger) => !hasMissed(adultOf(passenger)));
 }

@@ -8,9 +8,11 @@ import { changeReservation, reservationOf } from '@backend/reservations/reservat
 import { flightDetailLegsSelector } from '../data/flightDetailLegsSelector';
 import { momentAt } from './airportTime';
 import { FlightDetail } from './FlightDetail';
+import { leftBehindOf, passengersOn } from './leftBehind';
 import type { LegEnd } from './legFacts';
 import type { LegRecord, ReservationRecord } from './record';
 import { aTrip, DAY, MINUTE, NOW, withCoupons, withPassengers } from './testing';
+import type { LegState } from './tripState';
 import { tripStateOf } from './tripState';
 
 type Edit = (record: ReservationRecord) => Partial<ReservationRecord>;
@@ -222,6 +224,24 @@ test.each<[string, FixtureCode, string, string[][], string]>([
   const { holders, lacking } = trip.getPassesFor(now, leg?.legCode);
   const names = [holders, lacking].map((people) => people.map((each) => each.getDisplayFirstName()).join(', '));
   expect([...names, ...(step ? [step.kind] : [])].join(' · ')).toBe(expected);
+});
+
+const refusedAt: Edit = () => ({ genericSpecialRequests: [{ freeText: 'DENIEDBOARDING 02032027 1610' }] });
+
+// biome-ignore format: a table
+test.each<[string, string, string[][], string]>([
+  ['the one without a pass', '02T10:15', [['CKIN'], ['OK']], 'board · refused Luis · on it Ana Sofia'],
+  ['the one who has not flown', '02T12:00', [['USED'], ['CKIN']], ' · refused Luis · on it Ana Sofia'],
+  ['somebody, where all have a pass', '02T10:15', [['CKIN'], ['CKIN']], 'board · refused  · on it Ana Sofia, Luis'],
+  ['all, where nobody has one', '02T10:15', [['OK'], ['OK']], 'denied · on it Ana Sofia, Luis'],
+  ['nobody, once all have flown', '02T12:00', [['USED'], ['USED']], ' · on it Ana Sofia, Luis'],
+])('of a party the gate has refused %s', (_, at, coupons, expected) => {
+  const edit: Edit = (record) => ({ ...withCouponsOf(...coupons)(record), ...refusedAt(record) });
+  const { trip, now } = tripAt('INTL25', { at, edit });
+  const state = tripStateOf(now, trip).legs[0] as LegState;
+  const told = leftBehindOf(now, trip, state).map(({ names, why }) => `${why} ${names.join(', ')}`);
+  const onIt = passengersOn(trip, state.leg).map((each) => each.getDisplayFirstName());
+  expect([state.step?.kind ?? '', ...told, `on it ${onIt.join(', ')}`].join(' · ')).toBe(expected);
 });
 
 test('a schedule change in any leg is the trip’s', () => {

@@ -30,7 +30,6 @@ export const legCardEn = {
   TH_LEFT_NO_PASS: 'Check-in has closed for {{names}}',
   TH_LEFT_NO_PASS_DESC: 'Whoever has no boarding pass needs to go to our counter at the airport.',
   TH_LEFT_REFUSED: '{{names}} couldn’t board flight {{flight}}',
-  TH_LEFT_REFUSED_plural: '{{names}} couldn’t board flight {{flight}}',
   TH_LEFT_REFUSED_SOMEBODY: 'Somebody in your party couldn’t board flight {{flight}}',
   TH_LEFT_REFUSED_DESC:
     'We’re sorry. Contact us or see one of our agents, and we’ll help find another flight. Nothing changes for everybody else.',

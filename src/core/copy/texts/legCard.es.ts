@@ -32,7 +32,6 @@ export const legCardEs: Record<keyof typeof legCardEn, string> = {
   TH_LEFT_NO_PASS: 'El check-in ya cerró para {{names}}',
   TH_LEFT_NO_PASS_DESC: 'Quien no tiene pase de abordar debe ir a nuestro mostrador en el aeropuerto.',
   TH_LEFT_REFUSED: '{{names}} no pudo abordar el vuelo {{flight}}',
-  TH_LEFT_REFUSED_plural: '{{names}} no pudieron abordar el vuelo {{flight}}',
   TH_LEFT_REFUSED_SOMEBODY: 'Alguien de tu grupo no pudo abordar el vuelo {{flight}}',
   TH_LEFT_REFUSED_DESC:
     'Lo sentimos. Contáctanos o acércate a uno de nuestros agentes y te ayudaremos a encontrar otro vuelo. Para los demás no cambia nada.',

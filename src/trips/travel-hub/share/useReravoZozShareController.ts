@@ -4,6 +4,7 @@ import { useToast } from '@/design-system/components/toasts/useToast';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { flightNumberOf } from '@/reservation/model/LegUIModel';
+import { passengersOn } from '@/reservation/model/leftBehind';
 import type { LegFlight } from '@/reservation/model/legFacts';
 import { legStateOf } from '@/reservation/model/tripState';
 import { capitalize } from '@/reservation/model/vocabulary';
@@ -56,8 +57,7 @@ export function useReravoZozShareController({ currentFlight, legCollectionInfo: 
       origen: cityOf(entry.departureAirport),
       destination: cityOf(entry.arrivalAirport),
       pnr: reservationCode,
-      name: currentFlight
-        .getPassengersToFly()
+      name: passengersOn(currentFlight, entry.leg)
         .map(({ passengerDetails }) =>
           capitalize(`${passengerDetails.firstName} ${passengerDetails.lastName}`),
         )
