@@ -2,7 +2,7 @@ import { changeTrip } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { findOffers, wishesOf } from '@backend/irops/offers';
 import { rebook } from '@backend/irops/rebook';
-import { reservationOf } from '@backend/reservations/reservations';
+import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { fireEvent, screen } from '@testing-library/react-native';
 // Loaded here: a test would spend its time limit on it.
 import '@/app/navigation/checkinFlow';
@@ -29,6 +29,22 @@ export async function checkInElsewhere(code: FixtureCode, nameNumbers?: string[]
   const answer = await fetchDoCheckin({ body, currentFlight, currentLegCode, transactionId: '' });
   return { answer, trip: currentFlight, legCode: currentLegCode };
 }
+
+/** Has Luis travel along with who travels alone, on a ticket like theirs. */
+export const addLuis = (code: FixtureCode): void =>
+  void changeReservation(code, backend.world, (record) => ({
+    ...record,
+    passengers: record.passengers.flatMap((passenger) => [
+      passenger,
+      {
+        ...passenger,
+        id: '2',
+        passengerNameNumber: '02.01',
+        passengerDetails: { ...passenger.passengerDetails, firstName: 'LUIS' },
+        ticketInfo: { ...passenger.ticketInfo, eticket: '1390000000002' },
+      },
+    ]),
+  }));
 
 /** The second flight of a connection is cancelled, and the traveller is put on the first nonstop one of the next day. */
 export function rebookConnection(code: FixtureCode): void {

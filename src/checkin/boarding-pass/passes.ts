@@ -75,6 +75,12 @@ export function passesOf(
   });
 }
 
+/** The passes that open first: those for the next flight. */
+export function passesToOpen(now: number, trip: FlightDetail, result: CheckinStep, legCode: string) {
+  const { next } = flightsWithPasses(now, trip, result, legCode);
+  return next ? passesOf(trip, result, legCode, next.segmentCode) : [];
+}
+
 /** The flights of a leg for which somebody has a pass of use, and which of them the traveller boards next. */
 export function flightsWithPasses(now: number, trip: FlightDetail, result: CheckinStep, legCode: string) {
   const answered = result.getAllSegmentsWithSomeCKIData().map(({ segmentCode }) => segmentCode);

@@ -78,7 +78,7 @@ export function useDocumentsViewModel({
       await (shouldTriggerFunnelCKIMetric ? throughFunnel(leg, call, asked) : asked).catch(() => undefined);
     },
     getMissingDocumentsByPax: (nameNumber?: string): string[] =>
-      nameNumber
+      nameNumber && !currentFlight.getPaxByNameNumber2(nameNumber)?.isRefunded()
         ? documentsUIModel
             .getMissingDocumentsByPax(nameNumber, !currentFlight.isAdomesticReserveByLeg(currentLegCode))
             .filter((code) => code !== MISSING_DOCS.IMMIGRATION || !hasFilledIn(nameNumber))

@@ -62,6 +62,14 @@ export function flightsToBoard(now: number, trip: FlightDetail, legCode: string)
   return left.length > 0 ? left : segments;
 }
 
+/** Who is checked in for one of those flights, without infants. */
+export function passHolders(now: number, trip: FlightDetail, legCode: string): string[] {
+  const flights = flightsToBoard(now, trip, legCode);
+  return seatedPassengers(trip).filter((nameNumber) =>
+    flights.some(({ segmentCode }) => isCheckedInOn(trip, nameNumber, segmentCode)),
+  );
+}
+
 interface LegCheckin {
   /** Codes of the flights that the passenger is checked in for. */
   done: string[];
@@ -95,16 +103,29 @@ export function pendingPassengers(now: number, trip: FlightDetail, legCode: stri
   });
 }
 
-/** The flights ahead that somebody lacks who has checked in for others of the leg. On standby that is the rule, not a gap. */
-export function flightsWithGap(now: number, trip: FlightDetail, legCode: string): SegmentUIModel[] {
-  // Who flew the first of them only can check in for the rest.
+export interface FlightWithGap extends AirportRoute {
+  segmentCode: string;
+  lacking: Passenger[];
+}
+
+/**
+ * The flights ahead that some lack while somebody has a pass for one of them. On standby that is the rule, not a gap; and
+ * of whom check-in has closed without a pass for the next flight, `leftBehindOf` tells.
+ */
+export function flightsWithGap(now: number, trip: FlightDetail, legCode: string): FlightWithGap[] {
   const flights = trip.isCKIBySegment() ? [] : trip.getFlightsToFly(now, legCode);
-  const begun = seatedPassengers(trip).filter((nameNumber) =>
-    flights.some(({ segmentCode }) => isCheckedInOn(trip, nameNumber, segmentCode)),
-  );
-  return flights.filter(({ segmentCode }) =>
-    begun.some((nameNumber) => !isCheckedInOn(trip, nameNumber, segmentCode)),
-  );
+  const { holders, lacking } = trip.getPassesFor(now, legCode);
+  const isOpen = trip.getLegByCode(legCode)?.isCheckingWindow(now) === true;
+  const party = isOpen ? [...holders, ...lacking] : holders;
+  const gaps = flights.map(({ arrivalAirport, departureAirport, segmentCode }) => ({
+    arrivalAirport,
+    departureAirport,
+    segmentCode,
+    lacking: party.filter((each) => !isCheckedInOn(trip, each.passengerNameNumber, segmentCode)),
+  }));
+  return gaps.some((each) => each.lacking.length < party.length)
+    ? gaps.filter((each) => each.lacking.length > 0)
+    : [];
 }
 
 const routeOf = (first?: SegmentUIModel, last = first): AirportRoute => ({
@@ -146,11 +167,10 @@ export function readySegments(
 /** From where to where the boarding passes of the leg go. */
 export function boardingPassRoute(now: number, trip: FlightDetail, legCode: string): AirportRoute {
   const segments = flightsToBoard(now, trip, legCode);
-  const withPass = trip.passengers.flatMap(({ passengerNameNumber }) =>
-    segments.filter(({ segmentCode }) => isCheckedInOn(trip, passengerNameNumber, segmentCode)),
+  const withPass = segments.filter(({ segmentCode }) =>
+    trip.passengers.some((each) => isCheckedInOn(trip, each.passengerNameNumber, segmentCode)),
   );
-  const inOrder = [...new Set(withPass)];
-  return routeOf(inOrder[0], inOrder.at(-1));
+  return routeOf(withPass[0], withPass.at(-1));
 }
 
 /** The route over the check-in's screens: the leg's, or on standby that of the flight whose turn it is. */

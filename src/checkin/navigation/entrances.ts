@@ -1,7 +1,7 @@
 import { CheckinScreens } from '@/core/navigation/routes';
 import { FareFamily } from '@/core/reservation/fareFamilies';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import { hasCarryOnPaid } from '../models/checkinProgress';
+import { hasCarryOnPaid, passHolders } from '../models/checkinProgress';
 
 /** The screen with which the check-in of a leg begins. */
 export function firstScreenOf(trip: FlightDetail, legCode: string, isNobodyEligible = false) {
@@ -16,6 +16,6 @@ export function firstScreenOf(trip: FlightDetail, legCode: string, isNobodyEligi
 
 /** The passes of a leg, or the list to choose them from where there are more than may be opened at once. */
 export const passScreenOf = (trip: FlightDetail, legCode: string, mostPasses: number) =>
-  trip.getNumPaxesAlreadyCKIByLeg(legCode) > mostPasses
+  passHolders(Date.now(), trip, legCode).length > mostPasses
     ? CheckinScreens.BOARDING_PASS_HUB
     : CheckinScreens.BOARDING_PASS;

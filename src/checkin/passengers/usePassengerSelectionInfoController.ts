@@ -25,6 +25,7 @@ export function usePassengerSelectionInfoController(
   const isContact = comesFromReravoZoz && passenger !== undefined && passenger === contact;
   // On standby a passenger who is checked in for one flight may still owe something for the next.
   const isSettled =
+    passenger?.isRefunded() ||
     currentFlight.isPastLeg(now, currentLegCode) ||
     (checkinOf(currentFlight, currentLegCode, passengerNameNumber).done.length > 0 &&
       leg.getMissingDocumentsByPax(passengerNameNumber).length === 0);

@@ -29,19 +29,31 @@ export function FlightsLeft({
   return <NotCheckedInFor flights={flights} way={currentFlight.isCKIBySegment() ? 'here' : way} />;
 }
 
-/** Names the flights, and how to check in for them. */
-export function NotCheckedInFor({ flights, way }: { flights: AirportRoute[]; way: keyof typeof WAYS }) {
-  const names = flights.map(({ arrivalAirport, departureAirport }) =>
-    routeLabel(departureAirport, arrivalAirport),
-  );
+interface FlightLeft extends AirportRoute {
+  /** Who lacks it, where nothing else says so. */
+  names?: string;
+}
+
+/** Names the flights, and how to check in for them. Who lack the same ones share a line. */
+export function NotCheckedInFor({ flights, way }: { flights: FlightLeft[]; way: keyof typeof WAYS }) {
+  const lines = [...new Set(flights.map(({ names = '' }) => names))].map((names) => ({
+    names,
+    flights: flights
+      .filter((flight) => (flight.names ?? '') === names)
+      .map(({ arrivalAirport, departureAirport }) => routeLabel(departureAirport, arrivalAirport))
+      .join(', '),
+  }));
   return (
     <>
-      <Alert
-        alertType="alert"
-        copyID="CKI_CONFIRMATION_FLIGHTS_LEFT"
-        copyIDOptions={{ flights: names.join(', ') }}
-        textType="callout1"
-      />
+      {lines.map((line) => (
+        <Alert
+          key={line.names}
+          alertType="alert"
+          copyID={line.names ? 'CKI_CONFIRMATION_FLIGHTS_LEFT_BY' : 'CKI_CONFIRMATION_FLIGHTS_LEFT'}
+          copyIDOptions={line}
+          textType="callout1"
+        />
+      ))}
       {WAYS[way] && <TextBase copyID={WAYS[way]} fontColor="TextSeconday" />}
     </>
   );

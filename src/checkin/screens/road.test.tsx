@@ -26,7 +26,7 @@ import { heldPasses } from '../boarding-pass/bar/useAllBoardingPasses';
 import { CheckinStep } from '../models/CheckinStep';
 import type { CheckinRecord } from '../models/checkinRecord';
 import { useConfirmPassengers } from '../store/useConfirmPassengers';
-import { checkInElsewhere, rebookConnection } from '../testing';
+import { addLuis, checkInElsewhere, rebookConnection } from '../testing';
 import { road } from './road';
 
 const ANA = 'Ana Sofia Garcia';
@@ -226,12 +226,15 @@ test('of three, the one who may not board is named; a refused second batch takes
   expect(holders()).toEqual(['01.01', '02.01']);
 });
 
-test('who was refused from the start is named beside who may not board', async () => {
+test('who was refused from the start is counted and listed beside who may not board', async () => {
   airlineSays({ code: 'GRUP26', passenger: '02.01', reason: 'visit_counter' });
   await open('GRUP26');
   await checkIn(ANA, JORGE);
   screen.getByText('2 passengers need to see an agent');
   screen.getByText(/travel documents of Jorge Mendoza, Luis Garcia/);
+  screen.getByText(/^We checked in 1 of 3 passengers/);
+  for (const name of [ANA, JORGE, LUIS]) screen.getByText(name);
+  expect(screen.getAllByText('Not checked in')).toHaveLength(2);
 });
 
 test('a second batch waits for a first one that is still under way', async () => {
@@ -344,6 +347,16 @@ test.each([
   await enter();
   screen.getByText(`Not checked in for ${flight}`);
   expect(screen.queryByText('Check-in complete')).toBeNull();
+});
+
+test('who lacks a flight that their companion has is not called checked in', async () => {
+  changeReservation('STBY11', backend.world, (record) => ({ ...record, isStandBy: false }));
+  addLuis('STBY11');
+  airlineSays({ code: 'STBY11', passenger: '02.01', refusedFlight: 2 });
+  await open('STBY11');
+  await checkIn('Diego Garcia', LUIS);
+  screen.getByText(/^We checked in 1 of 2 passengers/);
+  screen.getByText('Not checked in for MEX – ORD');
 });
 
 test('who gives up one flight’s check-in for a better seat checks in for that one again', async () => {

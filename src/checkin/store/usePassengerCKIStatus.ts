@@ -6,8 +6,8 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import {
   boardingPassRoute,
   checkinHeaderRoute,
-  flightsToBoard,
   isCheckedInOn,
+  passHolders,
   pendingPassengers,
   readySegments,
   seatedPassengers,
@@ -63,12 +63,7 @@ export function usePassengerCKIStatus({ isInBestMatchModal, lastName, legCode = 
               .getSegmentsIdSByLegCode(leg)
               .every((code) => isCheckedInOn(currentFlight, nameNumber, code)),
         ),
-    getPaxesIdsWithCheckinByLeg: (leg: string) => {
-      const flights = flightsToBoard(now, currentFlight, leg);
-      return seatedPassengers(currentFlight).filter((each) =>
-        flights.some(({ segmentCode }) => isCheckedInOn(currentFlight, each, segmentCode)),
-      );
-    },
+    getPaxesIdsWithCheckinByLeg: (leg: string) => passHolders(now, currentFlight, leg),
     getPaxesIdsWithCheckinBySegment: (segmentCode: string) =>
       seatedPassengers(currentFlight).filter((each) => isCheckedInOn(currentFlight, each, segmentCode)),
     getPaxIdsWithoutCheckinByLeg: (leg: string) => pendingPassengers(now, currentFlight, leg),

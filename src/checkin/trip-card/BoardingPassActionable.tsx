@@ -5,7 +5,8 @@ import { RootStackScreens } from '@/core/navigation/routes';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useButtonInSight } from '../boarding-pass/bar/buttonInSight';
-import { passesOf } from '../boarding-pass/passes';
+import type { PassRecord } from '../boarding-pass/passes';
+import { passesOf, passesToOpen } from '../boarding-pass/passes';
 import { useMostPasses } from '../boarding-pass/useMostPasses';
 import { passScreenOf } from '../navigation/entrances';
 import { useConfirmPassengers } from '../store/useConfirmPassengers';
@@ -69,9 +70,8 @@ function useBoardingPassActionable(
   // Passes from a check-in elsewhere, or from before another seat or a carry-on, come onto the device now: at the
   // airport there may be no connection.
   const held = useConfirmPassengers(names).confirmPassengersUIModel;
-  const isBehind = segments
-    .flatMap(({ segmentCode }) => passesOf(currentFlight, held, legCode, segmentCode))
-    .some((pass) => pass.isPaxWithoutBoardingPass || pass.isOutdated);
+  const passes = segments.flatMap(({ segmentCode }) => passesOf(currentFlight, held, legCode, segmentCode));
+  const isBehind = passes.some((pass) => pass.isPaxWithoutBoardingPass || pass.isOutdated);
   useConfirmPassengers({
     ...names,
     isReprintBP: isBehind && checkinStatus.paxesIdsWithCheckinByLeg.length <= mostPasses,
@@ -81,17 +81,13 @@ function useBoardingPassActionable(
   useButtonInSight({ legCode, reservationCode: currentPnrCode }, isMain && isVisible);
 
   const refused = elegibilityUIModel.getAllIneligibleBoardingPassesByLeg(legCode);
-  const isRefused = (nameNumber: string, segmentCode: string): boolean =>
-    refused.some(
+  const isGiven = ({ passengerNameNumber, segmentCode }: PassRecord): boolean =>
+    !refused.some(
       (group) =>
         group.segmentCode === segmentCode &&
-        group.passengers.some((each) => each.passengerNameNumber === nameNumber),
+        group.passengers.some((each) => each.passengerNameNumber === passengerNameNumber),
     );
-  const paxSize = checkinStatus
-    .getPaxesWithCheckinByLeg(legCode, true)
-    .filter(({ nameNumber }) =>
-      segments.some(({ segmentCode }) => !isRefused(nameNumber, segmentCode)),
-    ).length;
+  const paxSize = passesToOpen(checkinStatus.now, currentFlight, held, legCode).filter(isGiven).length;
   const { arrivalAirport, departureAirport } = checkinStatus.getDepartureAndArrivalBPPreview(legCode);
 
   return {
@@ -103,7 +99,7 @@ function useBoardingPassActionable(
     onVisible: setIsVisible,
     onPress: (): void => {
       enterFlow();
-      if (paxSize === 0) explain();
+      if (!passes.some(isGiven)) explain();
       else
         navigation.navigate(RootStackScreens.CHECKIN_STACK, {
           screen: passScreenOf(currentFlight, legCode, mostPasses),

@@ -1,9 +1,8 @@
 import styled from 'styled-components/native';
-import { useMinute } from '@/core/dates/useMinute';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CHECKIN } from '@/telemetry/screens/boundaries';
 import { useButtonInSight } from '../boarding-pass/bar/buttonInSight';
-import { flightsWithGap } from '../models/checkinProgress';
+import { flightsWithGap, seatedPassengers } from '../models/checkinProgress';
 import { CheckinBoundary } from '../navigation/CheckinBoundary';
 import { NotCheckedInFor } from '../screens/FlightsLeft';
 import { BoardingPassActionable } from './BoardingPassActionable';
@@ -28,7 +27,13 @@ function Buttons(props: CheckinButtonsProps) {
   // Where the card says that there are no passes in the app, no bar offers them; unless that may be over by now.
   const isRefused = shown.showButtonIneligibleBP && !checkinStatus.isErrorElegibility;
   useButtonInSight({ legCode, reservationCode }, isMain && isRefused);
-  const gaps = flightsWithGap(useMinute(), checkinStatus.currentFlight, legCode);
+  const isAlone = seatedPassengers(checkinStatus.currentFlight).length === 1;
+  const gaps = flightsWithGap(checkinStatus.now, checkinStatus.currentFlight, legCode).map(
+    ({ lacking, ...flight }) => ({
+      ...flight,
+      names: isAlone ? '' : lacking.map((each) => each.getDisplayFirstName()).join(', '),
+    }),
+  );
   if (!shown.showSomeButton || !checkinStatus.isToBeFlown) return null;
   return (
     <Column style={style}>

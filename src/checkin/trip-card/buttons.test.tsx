@@ -1,4 +1,4 @@
-import { changeCheckin } from '@backend/checkin/state';
+import { changeCheckin, changePassengers } from '@backend/checkin/state';
 import { changeStorefront, changeTrip } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
@@ -20,7 +20,7 @@ import { renderAppHook, renderScreen } from '@/testing/render';
 import { addTrip } from '@/testing/trips';
 import { heldResults } from '../boarding-pass/bar/heldResults';
 import { useSeamlessCKIErrors } from '../seamless/useSeamlessCKIErrors';
-import { checkInElsewhere, press, rebookConnection, startOnTrip } from '../testing';
+import { addLuis, checkInElsewhere, press, rebookConnection, startOnTrip } from '../testing';
 import type { ButtonFacts } from './buttonDecision';
 import { getCKIButtonText, handleShowingButtons } from './buttonDecision';
 import { CheckinButtons } from './CheckinButtons';
@@ -311,6 +311,24 @@ test('a link to a visa opens the form of the one who owes it', async () => {
   expect(await screen.findByText('Luis Garcia')).toBeTruthy();
   expect(shownScreen()).toBe('Documents');
   expect(screen.queryByText('Ana Sofia Garcia')).toBeNull();
+});
+
+test('at a connection one has a pass, and the other is named and can check in', async () => {
+  addLuis('CONX21');
+  changePassengers('CONX21', backend.world, ({ id, ticketInfo }) => ({
+    ticketInfo: {
+      ...ticketInfo,
+      coupons: ticketInfo.coupons.map((coupon) =>
+        id === '2' && coupon.couponStatus === 'CKIN' ? { ...coupon, couponStatus: 'OK' } : coupon,
+      ),
+    },
+  }));
+  await startOnTrip('CONX21');
+  expect(await screen.findByText('Luis: not checked in for MEX – CUN')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Boarding pass' })).toBeTruthy();
+  await press('Check in');
+  expect(await screen.findByRole('checkbox', { name: 'Luis Garcia' })).toBeTruthy();
+  expect(screen.queryByRole('checkbox', { name: 'Ana Sofia Garcia' })).toBeNull();
 });
 
 test('the trip names a connection that check-in has left out', async () => {

@@ -92,15 +92,17 @@ function useHandleLegCode({ checkinStatus, isTripDetail, legCode }: Leg & { isTr
   useEffect(() => follow(legCode), [legCode]);
 }
 
-/** Who has checked in, here or elsewhere, needs no reminder. */
+/** Where everybody has checked in, here or elsewhere, nobody needs a reminder. */
 function useNotifications({ checkinStatus, legCode }: Leg): void {
   const { currentFlight, now } = checkinStatus;
   const { reservationCode } = currentFlight;
   const isOpen = currentFlight.isCKIAvailableByLeg(now, legCode);
-  const done = checkinStatus.paxesIdsWithCheckinByLeg.length;
+  const isDone =
+    checkinStatus.paxesIdsWithCheckinByLeg.length > 0 &&
+    checkinStatus.getPaxIdsWithoutCheckinByLeg(legCode).length === 0;
   useEffect(() => {
-    if (isOpen && done > 0) dropRemindersOfLeg({ legCode, reservationCode });
-  }, [done, isOpen, legCode, reservationCode]);
+    if (isOpen && isDone) dropRemindersOfLeg({ legCode, reservationCode });
+  }, [isDone, isOpen, legCode, reservationCode]);
 }
 
 /**

@@ -24,7 +24,7 @@ import {
   iropsTypeOf,
 } from '../../trip-card/CheckinFlightInfoBoardingButton';
 import { useFareFamilyLook } from '../../trip-card/fareFamilyLook';
-import { flightsWithPasses, passesOf } from '../passes';
+import { flightsWithPasses, passesToOpen } from '../passes';
 import { useButtonInSight, useIsButtonInSight } from './buttonInSight';
 import type { FirstPassProps } from './PassBarSlot';
 import { useAllBoardingPasses } from './useAllBoardingPasses';
@@ -133,9 +133,7 @@ function usePersistBoardingPassController({ currentLastName, legCode, reservatio
   const { currentFlight } = useFlightDetail({ lastName: currentLastName, pnr: reservationCode });
   const result = useConfirmPassengers(persisted).confirmPassengersUIModel;
   const { next } = flightsWithPasses(now, currentFlight, result, legCode);
-  const passes = passesOf(currentFlight, result, legCode, next?.segmentCode ?? '').filter(
-    (pass) => pass.qrCodeImage,
-  );
+  const passes = passesToOpen(now, currentFlight, result, legCode).filter((pass) => pass.qrCodeImage);
 
   // The screen's own button is the one to press.
   const isOfferedAlready =

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { asIs, useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
 import { navigateToBoardingPass } from '@/core/navigation/navigateCheckin';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { passHolders } from '../../models/checkinProgress';
 import type { CheckinParams } from '../../routes';
 import { useMostPasses } from '../useMostPasses';
 
@@ -22,12 +24,10 @@ export function useBPPassengerSelectionController() {
   const chooseNobody = useEffectEvent(() => setSelectedPassengers([]));
   useEffect(() => chooseNobody(), []);
 
-  const passengers = currentFlight
-    .getPaxesWithCheckinByLeg(currentLegCode)
-    .map(({ nameNumber: passengerNameNumber }) => ({
-      passengerNameNumber,
-      fullName: currentFlight.getPassengerBasicInfoByNameNumber(passengerNameNumber).fullName,
-    }));
+  const passengers = passHolders(useMinute(), currentFlight, currentLegCode).map((passengerNameNumber) => ({
+    passengerNameNumber,
+    fullName: currentFlight.getPassengerBasicInfoByNameNumber(passengerNameNumber).fullName,
+  }));
   const filteredPassengers = passengers.filter(({ fullName }) =>
     fullName.toLowerCase().includes(searchTerm.toLowerCase()),
   );

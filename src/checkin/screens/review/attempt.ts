@@ -12,7 +12,7 @@ import { startTelemetry } from '@/telemetry/start';
 import { QualtricsFlow } from '@/telemetry/surveys/flows';
 import { offerTripSurvey } from '@/telemetry/surveys/tripSurvey';
 import { CheckinStep } from '../../models/CheckinStep';
-import { isCheckedInOn, withInfants } from '../../models/checkinProgress';
+import { isCheckedInOn, pendingPassengers, withInfants } from '../../models/checkinProgress';
 import { PassengerDocuments } from '../../models/PassengerDocuments';
 import { missingDocumentsTransform } from '../../services/documents';
 import { submitCheckin } from '../../store/checkinCalls';
@@ -65,7 +65,9 @@ function followUp(leg: CheckinLeg, nameNumbers: readonly string[], answer: Check
   if (!nameNumbers.some((each) => answer.getSegmentsWithCKIByNameNumber(each).some(Boolean))) return;
 
   recordConsent({ currentFlight, step: ContactabilityStep.CKI });
-  dropRemindersOfLeg({ legCode: currentLegCode, reservationCode: currentPnrCode });
+  const pending = pendingPassengers(Date.now(), currentFlight, currentLegCode);
+  if (pending.every((each) => nameNumbers.includes(each)))
+    dropRemindersOfLeg({ legCode: currentLegCode, reservationCode: currentPnrCode });
   offerTripSurvey(QualtricsFlow.CKI_SUCCESS, { currentFlight, legCode: currentLegCode });
   const member = nameNumbers
     .map((each) => currentFlight.getPassengerBasicInfoByNameNumber(each))

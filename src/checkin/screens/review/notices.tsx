@@ -53,10 +53,11 @@ export function Notice({ children, image, options, texts, title }: PropsWithChil
 }
 
 /** Who has to see an agent at the airport. */
-export function CheckinNotOkBoard({ confirmed, currentFlight, left, needAgent }: Review) {
-  const isEverybody = confirmed.length === 0 && left.every(({ isNotOkToBoard }) => isNotOkToBoard);
+export function CheckinNotOkBoard({ confirmed, currentFlight, left }: Review) {
+  const needAgent = left.filter(({ needsAgent }) => needsAgent);
+  const isEverybody = confirmed.length === 0 && needAgent.length === left.length;
   const passengerNames = needAgent
-    .map((each) => currentFlight.getPassengerBasicInfoByNameNumber(each).fullName)
+    .map((each) => currentFlight.getPassengerBasicInfoByNameNumber(each.passengerNameNumber).fullName)
     .join(', ');
   return (
     <Notice

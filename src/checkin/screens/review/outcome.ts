@@ -19,11 +19,13 @@ export interface ConfirmedPassenger {
   checkinSegmentsFailed: number;
 }
 
-/** A passenger whom the attempt has left without the flight that decides. */
+/** A passenger whom the attempt has left without the flight that decides, or who could not be chosen for it. */
 interface LeftPassenger {
   passengerNameNumber: string;
   /** Their documents have to be seen, or their infant's. */
   isNotOkToBoard: boolean;
+  /** Only an agent can check them in. */
+  needsAgent: boolean;
   /** Why they or their infant may not check in, as a key of the CMS; empty where the airline names none. */
   reason: string;
 }
@@ -69,27 +71,35 @@ export const paxConfirmedCki = (sent: Sent, held: CheckinStep): ConfirmedPasseng
     };
   });
 
-/** Who is not checked in, in the order of choice. An infant counts with its adult, unless it alone is left. */
+/**
+ * Who is not checked in, in the order of choice, and then who was `refused` from the start. An infant counts with its
+ * adult, unless it alone is left.
+ */
 export const paxLeft = (
   sent: Sent,
+  refused: readonly string[],
   documents: PassengerDocuments,
   elegibility: Elegibility,
 ): LeftPassenger[] =>
-  sent.attempt.chosen.flatMap((adult) => {
+  [...sent.attempt.chosen, ...refused].flatMap((adult) => {
     const party = withInfants(sent.trip, [adult]).filter((each) => !isConfirmed(sent, each));
     const [passengerNameNumber] = party;
     if (!passengerNameNumber) return [];
     const reasons = party.map((each) => elegibility.getIneligibleInfoByPaxAndLeg(each, sent.legCode));
+    const isRefused = refused.includes(adult);
+    const isNotOkToBoard =
+      !isRefused && party.some((each) => !documents.isPassengerOkToBoard(each, sent.legCode));
     return {
       passengerNameNumber,
-      isNotOkToBoard: party.some((each) => !documents.isPassengerOkToBoard(each, sent.legCode)),
+      isNotOkToBoard,
+      needsAgent: isRefused || isNotOkToBoard,
       reason: reasons.find(Boolean) ?? '',
     };
   });
 
 /** Nobody who is left would gain from another try: each has a reason of their own. */
 export const isExplained = (left: readonly LeftPassenger[]): boolean =>
-  left.every(({ isNotOkToBoard, reason }) => isNotOkToBoard || reason);
+  left.every(({ needsAgent, reason }) => needsAgent || reason);
 
 export type CheckinOutcome =
   /** Somebody is checked in; whoever is not has a reason of their own. */
@@ -119,6 +129,7 @@ interface Confirmation {
   currentFlight: FlightDetail;
   flightDestination: string;
   totalNumFlights: number;
+  /** Everybody of whom the confirmation tells. */
   totalNumPassengers: number;
   /** Those of the chosen who are checked in; at least one. */
   confirmed: readonly ConfirmedPassenger[];
@@ -136,8 +147,11 @@ export function getTitleAndMessages(confirmation: Confirmation): {
     confirmation;
   const paxName = currentFlight.getFirstPassenger().firstName;
   const paxConfirmedCkiNames = confirmed.map(({ name }) => name).join(', ');
-  const numPassengersMissing = totalNumPassengers - confirmed.length;
-  const flightsFailed = Math.max(0, ...confirmed.map((each) => each.checkinSegmentsFailed));
+  const whole = confirmed.filter((each) => each.checkinSegmentsFailed === 0);
+  // Who lacks a flight that others have is still to be checked in. On standby the flights have merely not had their turn.
+  const done = currentFlight.isStandBy || whole.length === 0 ? confirmed : whole;
+  const numPassengersMissing = totalNumPassengers - done.length;
+  const flightsFailed = Math.max(0, ...done.map((each) => each.checkinSegmentsFailed));
 
   const subMessageOf = (ofStandby?: Sentence): Sentence | null => {
     if (!isEarlyCheckin && !confirmed.some((each) => each.hasBoardingPass || each.isPassUnknown))
@@ -150,7 +164,7 @@ export function getTitleAndMessages(confirmation: Confirmation): {
       title: { key: 'CKI_CONFIRMATION_ALMOST_THERE_CKI', options: { paxName } },
       message: {
         key: 'CKI_CONFIRMATION_PARTIAL_PAX_DONE',
-        options: { checkedinNumPassengers: confirmed.length, flightDestination, totalNumPassengers },
+        options: { checkedinNumPassengers: done.length, flightDestination, totalNumPassengers },
       },
       subMessage: subMessageOf({
         key: 'CKI_CONFIRMATION_CKI_STILL_WAITING',

@@ -80,7 +80,6 @@ export function useCheckinReviewController() {
   };
   const { chosen, segmentCodes, status } = sent.attempt;
   const confirmed = paxConfirmedCki(sent, held);
-  const left = paxLeft(sent, documentsUIModel, elegibilityUIModel);
   // Who was refused from the start was never chosen, and has to see somebody all the same.
   const refused = pendingPassengers(useMinute(), currentFlight, currentLegCode).filter(
     (each) =>
@@ -89,6 +88,7 @@ export function useCheckinReviewController() {
         elegibilityUIModel.isCheckinRefused(one, currentLegCode),
       ),
   );
+  const left = paxLeft(sent, refused, documentsUIModel, elegibilityUIModel);
   const isAnswered = status === 'answered';
   const reasonKey = isAnswered ? held.getFirstWarningMessage().toLowerCase() : '';
   const isLoading =
@@ -121,8 +121,6 @@ export function useCheckinReviewController() {
     showHandleRetry: !isLoading && !checkinIsResolve,
     checkinIsResolve,
     isCheckinNotOkToBoard: left.some(({ isNotOkToBoard }) => isNotOkToBoard),
-    /** Everybody whom only an agent can check in, by name number. */
-    needAgent: [...left.flatMap((each) => (each.isNotOkToBoard ? each.passengerNameNumber : [])), ...refused],
     segmentCodes,
     confirmed,
     left: left.map((each) => ({ ...each, why: each.reason && elegibilityInfo(each.reason).description })),

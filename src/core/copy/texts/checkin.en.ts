@@ -63,6 +63,7 @@ export const checkinEn = {
     'Check your connection and try again. You can also check in at the airport counter.',
   CKI_CONFIRMATION_NOT_CHECKED_IN: 'Not checked in',
   CKI_CONFIRMATION_FLIGHTS_LEFT: 'Not checked in for {{flights}}',
+  CKI_CONFIRMATION_FLIGHTS_LEFT_BY: '{{names}}: not checked in for {{flights}}',
   CKI_CONFIRMATION_FLIGHTS_FROM_TRIP: 'Try again from your trip, or at the airport counter.',
   CKI_CONFIRMATION_FLIGHTS_AT_COUNTER: 'We’ll finish it at the airport counter.',
   CKI_CONFIRMATION_ON_STANDBY: 'On the standby list',

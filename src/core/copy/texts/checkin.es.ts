@@ -65,6 +65,7 @@ export const checkinEs: Record<keyof typeof checkinEn, string> = {
     'Revisa tu conexión e inténtalo de nuevo. También puedes hacer check-in en el mostrador.',
   CKI_CONFIRMATION_NOT_CHECKED_IN: 'Sin check-in',
   CKI_CONFIRMATION_FLIGHTS_LEFT: 'Sin check-in en {{flights}}',
+  CKI_CONFIRMATION_FLIGHTS_LEFT_BY: '{{names}}: sin check-in en {{flights}}',
   CKI_CONFIRMATION_FLIGHTS_FROM_TRIP: 'Vuelve a intentarlo desde tu viaje o en el mostrador del aeropuerto.',
   CKI_CONFIRMATION_FLIGHTS_AT_COUNTER: 'Lo terminamos en el mostrador del aeropuerto.',
   CKI_CONFIRMATION_ON_STANDBY: 'En lista de espera',
