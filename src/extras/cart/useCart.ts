@@ -165,6 +165,9 @@ export function useCart({ reservationCode: named }: { reservationCode?: string }
       dispatch(actions.removeAncillary({ ...item, reservationCode }));
     },
 
+    payInMoney: (): void => {
+      dispatch(actions.payInMoney({ reservationCode }));
+    },
     addUserPointsCart: ({ userPoints }: { userPoints: number }): void => {
       dispatch(actions.addUserPoints({ reservationCode, userPoints }));
     },

@@ -7,6 +7,7 @@ import { Outcome } from '@/design-system/components/flow/Outcome';
 import { PriceRow } from '@/design-system/components/flow/rows';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { ReviewAndPay } from '@/payments/checkout/ReviewAndPay';
+import { PaymentNotice } from '@/payments/checkout/rows';
 import { priceLabels } from '@/payments/model/prices';
 import { CartSummarySheet } from '../cart/CartSummarySheet';
 import { countsOfBaggage } from '../cart/cartLabels';
@@ -17,7 +18,7 @@ import { useExtrasPayment } from './useExtrasPayment';
 
 /** What is in the trip's cart, and its payment. */
 export function ExtrasReviewAndPay({ priceSeats }: { priceSeats: PriceSeats }) {
-  const { frame, items, toTrip } = useExtrasPayment(priceSeats);
+  const { frame, items, seatsGivenUp, toTrip } = useExtrasPayment(priceSeats);
   const translate = useTranslate();
   const summary = useRef<SheetModalControls>(null);
   const openSummary = (): void => summary.current?.present();
@@ -41,6 +42,9 @@ export function ExtrasReviewAndPay({ priceSeats }: { priceSeats: PriceSeats }) {
     );
   return (
     <ReviewAndPay {...frame}>
+      {seatsGivenUp.map(({ segmentCode, ...seats }) => (
+        <PaymentNotice key={segmentCode + seats.seat} text="PAY_BENEFIT_SEAT_GIVEN_UP" textOptions={seats} />
+      ))}
       <CardList heading="PAY_YOUR_PURCHASE">
         {seats.length > 0 && (
           <PriceRow

@@ -3,13 +3,16 @@ import { memberOf } from '@backend/members/members';
 import { charges } from '@backend/payments/charge';
 import { savedCardOfToken } from '@backend/payments/savedCards';
 import { reservationOf } from '@backend/reservations/reservations';
-import { tripSeatPrice } from '@backend/seats/assignSeat';
+import { assignSeat, tripSeatPrice } from '@backend/seats/assignSeat';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import PaymentStack from '@/app/navigation/PaymentStack';
 import { store } from '@/app/store/store';
+import { asIs } from '@/core/copy/translate';
 import { formatPriceCurrency } from '@/core/money/money';
 import { bagsCodeOrder } from '@/core/reservation/bagCodes';
 import { FareFamily } from '@/core/reservation/fareFamilies';
+import { useToast } from '@/design-system/components/toasts/useToast';
 import { storedCredentials, storedToken } from '@/member/session/storedLogin';
 import { forgetPayments } from '@/payments/checkout/paymentState';
 import { vendorLog } from '@/platform/vendorLog';
@@ -78,6 +81,12 @@ async function addBags(...ways: PurchaseType[]): Promise<void> {
         ),
     );
   }
+}
+
+function Told({ text }: { text: string }) {
+  const { addToast } = useToast();
+  useEffect(() => void addToast({ text1: asIs(text), autoHide: false }), [addToast, text]);
+  return null;
 }
 
 async function review() {
@@ -268,6 +277,19 @@ test.each([
   expect(backend.calls('cybersource')).toEqual([]);
 });
 
+test('where the points no longer suffice, the card pays for what they were to pay', async () => {
+  await logIn();
+  await addBags('REVENUE', 'REWARDS');
+  await review();
+  backend.next('getBalance', { body: { pointsBalance: 1000 } });
+  await payTyped();
+  fireEvent.press(await screen.findByText('Pay by card'));
+  await screen.findByText('Pay $800 MXN');
+  await payTyped();
+  await screen.findByText(DONE);
+  expect(backend.world.of(charges)).toMatchObject([{ amount: 800, points: 0 }]);
+});
+
 test('after a lapsed login Pay asks for it, and points are then paid', async () => {
   await logIn();
   await addBags('REWARDS');
@@ -388,8 +410,50 @@ test.each([
   expect(chargedAmounts()).toEqual([total]);
 });
 
+test('a bag that is no longer sold is named as it leaves the cart; of what the bags’ offer does not know, it says nothing', async () => {
+  await addBags('REVENUE', 'REVENUE');
+  const [first = '', second = ''] = tripOf('BAGS15').getAllLegCodes();
+  const [ana, ...others] = store.getState().cartSlice.BAGS15?.passengers ?? [];
+  const carrier = ana?.ancillaries.slice(0, 1).map((bag) => ({ ...bag, code: 'KEN', groupCode: 'PT' })) ?? [];
+  const passengers = ana ? [{ ...ana, ancillaries: [...ana.ancillaries, ...carrier] }, ...others] : [];
+  act(() => void store.dispatch(repriceCart({ reservationCode: 'BAGS15', passengers })));
+  await review();
+  backend.next('postPayment', { status: 400, body: { reason: 'ERR.PC.PAYMENT.SERVICE.BAD_REQUEST' } });
+  const currencyPerLeg = [{ legCode: second, currency: { total: 400 } }];
+  backend.next('ancillariesOffer', { body: { extraBags: [{ rficSubcode: code, currencyPerLeg }] } });
+  await payTyped();
+  await screen.findByText(
+    /^We removed what’s no longer sold: 25 kg bag \(Ana Sofia Garcia, [A-Z]{3} – [A-Z]{3}\)\. Nothing/,
+  );
+  const left = store.getState().cartSlice.BAGS15?.passengers[0]?.ancillaries;
+  expect(left?.map((extra) => [extra.code, extra.legCode])).toEqual([
+    [code, second],
+    ['KEN', first],
+  ]);
+});
+
+test('a benefit’s seat is said to be given up before another is paid, and no longer to be theirs after', async () => {
+  const record = reservationOf('WIDE15', backend.world);
+  const segmentCode = record?.bookedLegCollection[0]?.segments[0]?.segmentCode ?? '';
+  const held = { reservationCode: 'WIDE15', nameNumber: '01.01', segmentCode, seatCode: '11C' };
+  assignSeat({ ...held, benefit: 'isRedemptionTier' }, backend.world);
+  await addSeats({ '01.01': '10A' });
+  renderScreen(
+    <WithStorefront>
+      <Told text="Seat 11C is yours" />
+      <PaymentStack />
+    </WithStorefront>,
+  );
+  await screen.findByText('You have seat 11C through a benefit. You give it up for 10A.');
+  screen.getByText('Seat 11C is yours');
+  await payTyped();
+  await screen.findByText(DONE);
+  expect(screen.queryByText('Seat 11C is yours')).toBeNull();
+});
+
 test.each([
   ['is assigned after the charge', undefined, 0],
+  ['whose answer is lost shows on the trip', { dropAfter: true }, 0],
   ['that fails leaves the other paid', { status: 500 }, 1],
 ])('a free seat beside a priced one %s', async (_name, fault, missing) => {
   await addSeats({ '01.01': '10A', '02.01': '24A' });

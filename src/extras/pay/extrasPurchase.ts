@@ -151,9 +151,14 @@ function showPaid(receipt: Receipt): void {
 
 /** What follows a charge. Nothing in here may turn it into a failure. */
 async function conclude({ analysed, context, trip, order }: Trade, paymentResponse: ProductsAnswer) {
-  const passengers = buyers(trip, order.items.filter(isFreeSeat));
+  const free = order.items.filter(isFreeSeat);
   const updateProductsResponse =
-    passengers.length > 0 ? await updateProducts({ ...context, passengers }).catch(() => NOTHING) : NOTHING;
+    free.length > 0
+      ? await updateProducts({ ...context, passengers: buyers(trip, free) })
+          // Without a clear answer the trip tells.
+          .catch(async () => answerFrom(trip, await reloadTrip(trip), free))
+          .catch(() => NOTHING)
+      : NOTHING;
   const receipt: Receipt = { order, paymentResponse, updateProductsResponse };
   void startTelemetry('paid extras', () => showPaid(receipt));
   refreshTrip(trip);

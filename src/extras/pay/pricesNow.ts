@@ -1,4 +1,6 @@
 import { queryClient } from '@/core/cache/queryClient';
+import type { BagsPropertyName } from '@/core/reservation/bagCodes';
+import { codeBags20Kg, codeBags25Kg, codeExtraBag } from '@/core/reservation/bagCodes';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { mapBaggageToAncillaryCart } from '../cart/cartBags';
 import type { OfferAnswer } from '../model/Ancillaries';
@@ -10,14 +12,23 @@ import { offerQuery } from '../services/useAncillaries';
 /** Asks what these seats cost now, and gives them in the same order. The seat map lies above the extras and provides it. */
 export type PriceSeats = (trip: FlightDetail, seats: readonly CartSeat[]) => Promise<CartSeat[]>;
 
-/** The bag at its price of now; nothing where it is no longer sold on its leg. */
-function priced(bag: CartAncillary, { carryOn = [], extraBags = [], extraBagsLight = [] }: OfferAnswer) {
-  const item = [...carryOn, ...extraBags, ...extraBagsLight].find(
-    ({ rficSubcode }) => rficSubcode === bag.code,
-  );
+/** Where the offer would name an extra; nothing for what is none of its bags. */
+function listOf({ code }: CartAncillary): 'carryOn' | BagsPropertyName | undefined {
+  if (codeExtraBag.includes(code)) return 'carryOn';
+  if (codeBags20Kg.includes(code)) return 'extraBagsLight';
+  return codeBags25Kg.includes(code) ? 'extraBags' : undefined;
+}
+
+/** The extra at its price of now; nothing where it is no longer sold on its leg. What the offer says nothing of, stays. */
+function priced(extra: CartAncillary, offer?: OfferAnswer): CartAncillary | undefined {
+  const list = listOf(extra);
+  const items = list && offer?.[list];
+  if (!items) return extra;
+  const item = items.find(({ rficSubcode }) => rficSubcode === extra.code);
   const now =
-    item && mapBaggageToAncillaryCart(new Baggage(item, WEIGHTS.extraBags), bag.legCode, bag.isCashPayment);
-  return now ? { ...bag, currency: now.currency } : undefined;
+    item &&
+    mapBaggageToAncillaryCart(new Baggage(item, WEIGHTS.extraBags), extra.legCode, extra.isCashPayment);
+  return now && { ...extra, currency: now.currency };
 }
 
 /** The passengers of a cart, with all that they have chosen at the prices of now. */
@@ -26,14 +37,14 @@ export async function atPricesOfNow(
   passengers: readonly CartPassenger[],
   priceSeats: PriceSeats,
 ): Promise<CartPassenger[]> {
-  const hasBags = passengers.some(({ ancillaries }) => ancillaries.length > 0);
+  const hasBags = passengers.some(({ ancillaries }) => ancillaries.some(listOf));
   const [offer, ...seats] = await Promise.all([
     hasBags ? queryClient.fetchQuery({ ...offerQuery(toApiModel(trip)), staleTime: 0 }) : undefined,
     ...passengers.map((passenger) => priceSeats(trip, passenger.seats)),
   ]);
   return passengers.map((passenger, index) => ({
     ...passenger,
-    ancillaries: passenger.ancillaries.flatMap((bag) => (offer && priced(bag, offer)) ?? []),
+    ancillaries: passenger.ancillaries.flatMap((extra) => priced(extra, offer) ?? []),
     seats: seats[index] ?? passenger.seats,
   }));
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getCmsError } from '@/core/cms/errors/getCmsError';
 import { useGetBrandedFares } from '@/core/cms/fares/brandedFares';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import { asIs } from '@/core/copy/translate';
+import { asIs, translate } from '@/core/copy/translate';
 import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
 import { useNavigation } from '@/core/navigation/navigation';
 import { PaymentScreens } from '@/core/navigation/routes';
@@ -27,6 +27,7 @@ import { payWithCardAlert } from '../cart/payWithCardAlert';
 import { useCart } from '../cart/useCart';
 import { contentsOf, ExtrasReasons, extrasPurchase } from './extrasPurchase';
 import { itemsOf } from './items';
+import { benefitSeatsGivenUp, droppedExtras } from './lostToCart';
 import type { PriceSeats } from './pricesNow';
 import type { Receipt } from './receipt';
 
@@ -39,7 +40,11 @@ export function useExtrasPayment(priceSeats: PriceSeats) {
   const { data: brandedFaresCMS } = useGetBrandedFares();
   const { currentFlight, reravoZozEvents } = useTripOfPayment();
   const { reservationCode } = currentFlight;
-  const { addPayment, cart, deleteReservationDataCart, removePaymentDetails } = useCart({ reservationCode });
+  const { addPayment, cart, deleteReservationDataCart, payInMoney, removePaymentDetails } = useCart({
+    reservationCode,
+  });
+  const passengers = cart?.passengers ?? [];
+  const [pressed, setPressed] = useState(passengers);
   const toTrip = (): void => navigatePaymentConfirmationToReravoZoz(navigation);
   const toNewTrip = (): void => {
     refreshTrip(currentFlight);
@@ -64,6 +69,12 @@ export function useExtrasPayment(priceSeats: PriceSeats) {
     });
   };
 
+  const tellNewTotal = (): void => {
+    const items = droppedExtras(currentFlight, pressed, passengers).join(', ');
+    const texts = [items && translate('PAY_NO_LONGER_SOLD', { items }), translate('PAY_TOTAL_CHANGED_TEXT')];
+    displayPaymentError(PayReasons.TOTAL_CHANGED, { customSubtitle: asIs(texts.filter(Boolean).join(' ')) });
+  };
+
   const onOutcome = (outcome: CheckoutOutcome<Receipt>): void => {
     if (outcome.kind === 'done') {
       if (outcome.answer) navigation.replace(PaymentScreens.PAYMENT_CONFIRMATION, outcome.answer);
@@ -77,8 +88,9 @@ export function useExtrasPayment(priceSeats: PriceSeats) {
     if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
     else if (outcome.reason === PayReasons.SCREENING) notice.show(onChooseCard);
     else if (outcome.reason === PayReasons.ROLLBACK_FAILED) leaveAfterRollback();
-    else if (outcome.reason === ExtrasReasons.NOT_ENOUGH_POINTS) payWithCardAlert();
+    else if (outcome.reason === ExtrasReasons.NOT_ENOUGH_POINTS) payWithCardAlert({ onPress: payInMoney });
     else if (outcome.reason === ExtrasReasons.NO_SESSION) displayNoSession();
+    else if (outcome.reason === PayReasons.TOTAL_CHANGED) tellNewTotal();
     // Where points alone were to pay, no other card would help.
     else displayPaymentError(outcome.reason, cart?.total ? { onChooseCard } : {});
   };
@@ -95,6 +107,7 @@ export function useExtrasPayment(priceSeats: PriceSeats) {
 
   return {
     items: itemsOf(shown),
+    seatsGivenUp: benefitSeatsGivenUp(currentFlight, shown?.passengers ?? []),
     toTrip,
     frame: {
       id: reservationCode,
@@ -111,6 +124,7 @@ export function useExtrasPayment(priceSeats: PriceSeats) {
       onPay: (securityCode: string): void => {
         if (!shown) return;
         notice.hide();
+        setPressed(shown.passengers);
         press(
           extrasPurchase({
             brandedFaresCMS,

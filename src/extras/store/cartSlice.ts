@@ -161,6 +161,14 @@ const slice = createSlice({
       cart.passengers = payload.passengers;
       recount(cart);
     },
+    /** Has money pay for all that points were to pay for. */
+    payInMoney: (state, { payload }: InCart) => {
+      const cart = state[payload.reservationCode];
+      if (!cart) return;
+      for (const { ancillaries, seats } of cart.passengers)
+        for (const item of [...seats, ...ancillaries]) Object.assign(item, paidAs(PurchaseType.REVENUE));
+      recount(cart);
+    },
     removeCart: (state, { payload }: InCart) => {
       delete state[payload.reservationCode];
     },
@@ -259,6 +267,7 @@ export const {
   createCart,
   followTrip,
   repriceCart,
+  payInMoney,
   removeCart,
   deleteCartData,
   addSeatToCart,

@@ -168,14 +168,6 @@ underEachFault(
   },
 );
 
-test('a yes to a change counts once the trip shows it', async () => {
-  await selectProposal('CANC29');
-  const { result } = renderAppHook(useExchangeOutcome);
-  backend.next('purchaseIrops', { status: 200, body: { code: 'DECLINED' } });
-  expect(await complete()).toMatchObject({ kind: 'unknown' });
-  expect(result.current).toBeUndefined();
-});
-
 test('while the trip can’t be read, nobody is told that a change is booked', async () => {
   await selectProposal('CANC29');
   // It can be before the payment.

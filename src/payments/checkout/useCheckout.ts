@@ -1,6 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { shutBack } from '@/core/navigation/shutBack';
+import { useToast } from '@/design-system/components/toasts/useToast';
 import type { CheckoutOutcome, Purchase } from './pay';
 import { pay, reopenPayment } from './pay';
 import { isBusy, usePaymentState } from './paymentState';
@@ -18,6 +19,7 @@ const refuseBack = (): true => true;
 /** The driver on a screen: its state, the press, and no way back from the press until the confirmation stands. */
 export function useCheckout<Answer>({ id, contents, onOutcome }: Checkout<Answer>) {
   const state = usePaymentState(id);
+  const { hideAllToasts } = useToast();
   const [outcome, setOutcome] = useState<CheckoutOutcome<Answer>>();
   usePreventRemove(isBusy(state), refuseBack);
 
@@ -28,8 +30,11 @@ export function useCheckout<Answer>({ id, contents, onOutcome }: Checkout<Answer
 
   const keep = (next?: CheckoutOutcome<Answer>): void => {
     if (!next) return;
-    // An answer leads to a confirmation.
-    if (next.kind === 'done' && next.answer) shutBack(refuseBack);
+    // An answer leads to a confirmation, beside which nothing stands that was told before.
+    if (next.kind === 'done' && next.answer) {
+      shutBack(refuseBack);
+      hideAllToasts();
+    }
     setOutcome(next);
   };
   const reopen = useEffectEvent((opened: string) =>

@@ -10,6 +10,8 @@ export const payEn = {
   PAY_NOT_STARTED_TEXT: 'We couldn’t start your payment, and nothing was charged. Try again.',
   PAY_TOTAL_CHANGED_TITLE: 'Your total has changed',
   PAY_TOTAL_CHANGED_TEXT: 'Nothing was charged. Check the new total before you pay.',
+  PAY_NO_LONGER_SOLD: 'We removed what’s no longer sold: {{items}}.',
+  PAY_BENEFIT_SEAT_GIVEN_UP: 'You have seat {{old}} through a benefit. You give it up for {{seat}}.',
   PAY_OTHER_CARD: 'Try another card',
   PAY_UNKNOWN_TITLE: 'We’re still confirming your payment',
   PAY_UNKNOWN_TEXT: 'It may have gone through. Please don’t pay again: check your trip in a few minutes.',

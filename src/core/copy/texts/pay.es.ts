@@ -12,6 +12,8 @@ export const payEs: Record<keyof typeof payEn, string> = {
   PAY_NOT_STARTED_TEXT: 'No pudimos iniciar tu pago y no se hizo ningún cargo. Inténtalo de nuevo.',
   PAY_TOTAL_CHANGED_TITLE: 'Tu total cambió',
   PAY_TOTAL_CHANGED_TEXT: 'No se hizo ningún cargo. Revisa el nuevo total antes de pagar.',
+  PAY_NO_LONGER_SOLD: 'Quitamos lo que ya no está a la venta: {{items}}.',
+  PAY_BENEFIT_SEAT_GIVEN_UP: 'Tienes el asiento {{old}} gracias a un beneficio. Lo dejas por el {{seat}}.',
   PAY_OTHER_CARD: 'Usar otra tarjeta',
   PAY_UNKNOWN_TITLE: 'Aún estamos confirmando tu pago',
   PAY_UNKNOWN_TEXT: 'Es posible que se haya hecho. No vuelvas a pagar: revisa tu viaje en unos minutos.',
