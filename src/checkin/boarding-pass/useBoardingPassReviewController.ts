@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslate } from '@/core/copy/translate';
 import { dateWithin, timeFormatReravoZoz } from '@/core/dates/tripLabels';
@@ -11,7 +10,8 @@ import { useRefreshToast } from '@/design-system/components/toasts/useRefreshToa
 import type { ToastScope } from '@/design-system/components/toasts/useToast';
 import { isAndroid } from '@/platform/device';
 import { useBenefitsCorporateViewModel } from '@/reservation/benefits/useBenefitsCorporateViewModel';
-import { FLIGHT_STATUS_KEY } from '@/reservation/data/reservationCache';
+import { refetchFlightStatus } from '@/reservation/data/status/flightStatusQuery';
+import { useTripNews } from '@/reservation/data/tripNews';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useFlightStatus } from '@/reservation/data/useFlightStatus';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
@@ -37,7 +37,6 @@ import { useWalletSenders } from './wallet/useWalletSenders';
 export function useBoardingPassReviewController(persisted?: PassNames) {
   const navigation = useNavigation();
   const translate = useTranslate();
-  const client = useQueryClient();
   const flow = useReservationFlow();
   const now = useMinute();
   const mostPasses = useMostPasses();
@@ -109,13 +108,18 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
   const updated = new Date(boardingPassReview.lastUpdated);
   const lastUpdatedBP =
     boardingPassReview.lastUpdated && `${dateWithin(updated)}, ${timeFormatReravoZoz(updated)}`;
-  const refresh = () => {
-    refetchAddTrip();
+  const refresh = async () => {
     elegibilityRefetch();
-    client.invalidateQueries({ queryKey: [FLIGHT_STATUS_KEY, currentPnrCode] });
-    return retrieve.reprint();
+    const [passes, trip, hasStatus] = await Promise.all([
+      retrieve.reprint(),
+      refetchAddTrip({ cancelRefetch: false }),
+      refetchFlightStatus(currentFlight),
+    ]);
+    // The pass has its gate and its times from the trip.
+    return { error: passes.isError || trip.isError || !hasStatus };
   };
   const toasts = useRefreshToast({ onRefresh: refresh, scope: toastScope });
+  useTripNews(currentPnrCode, toasts.onRefreshBoardingPass);
   const closeToasts = useEffectEvent(toasts.closeToastNotifications);
   useEffect(() => () => closeToasts(), []);
 

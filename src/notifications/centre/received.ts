@@ -5,12 +5,12 @@ import { decodeUnicode } from '@/member/consent/decodeUnicode';
 import { notifications } from '@/platform/notifications';
 import type { NotificationEvent } from '@/platform/notificationTypes';
 import { readReservations } from '@/reservation/data/reservationCache';
+import { tellTripNews } from '@/reservation/data/tripNews';
 import { reservationCodeOfReminder } from '../reminders/reminders';
 import NotificationManager from '../service/NotificationManager';
 import type { NotificationRecord } from '../store/notificationsSlice';
 import { addNotification } from '../store/notificationsSlice';
-import type { Notification } from './Notifications';
-import { Notifications, textOf } from './Notifications';
+import { Notification, Notifications, textOf } from './Notifications';
 
 const heldTrip = (code?: string) =>
   readReservations().find(({ reservationCode }) => reservationCode === code);
@@ -36,11 +36,13 @@ type Shown = NotificationEvent['notification'];
 
 const idOf = ({ data, id }: Shown): string => textOf(data.id) || id;
 
+const tripOfReminder = ({ data, id }: Shown): string | undefined =>
+  data.screen === 'home' ? reservationCodeOfReminder(id) : undefined;
+
 /** What the app keeps of a notification. Its payload comes from outside, so only the texts are taken. */
 export function recordOf(shown: Shown): NotificationRecord {
-  const { body, data, id, shownAt, title } = shown;
-  const isForHome = data.screen === 'home';
-  const remindedOf = isForHome ? reservationCodeOfReminder(id) : undefined;
+  const { body, data, shownAt, title } = shown;
+  const remindedOf = tripOfReminder(shown);
   const named = recordIn(data.flight);
   const reservationCode = remindedOf ?? textOf(named.reservationCode).toUpperCase();
   const kind = remindedOf ? { type: 'checkin', typeNotification: 'trips', action: 'open' } : data;
@@ -54,7 +56,7 @@ export function recordOf(shown: Shown): NotificationRecord {
     action: textOf(kind.action),
     link:
       NotificationManager.findDeepLink(data) ??
-      (isForHome ? linkTo('reravozoz', reservationCode) : undefined),
+      (data.screen === 'home' ? linkTo('reravozoz', reservationCode) : undefined),
     flight: { lastName: heldTrip(reservationCode)?.lastName ?? textOf(named.lastName), reservationCode },
     isForAnyone: !readState().profileSlice.isLogeedIn,
   };
@@ -66,8 +68,11 @@ const isSameMoment = (one = '', other = ''): boolean =>
 
 const filed = (): NotificationRecord[] => readState().notificationsSlice.notifications;
 
-/** Keeps a notification once, though the device may tell of it on arrival, while it is on show, and at a tap. */
-export function file(record: NotificationRecord): void {
+/**
+ * Keeps a notification once, though the device may tell of it on arrival, while it is on show, and at a tap. Whether it
+ * is heard of for the first time.
+ */
+export function file(record: NotificationRecord): boolean {
   const isKnown = filed().some(
     ({ body, createdDate, id }) =>
       id === record.id && body === record.body && isSameMoment(createdDate, record.createdDate),
@@ -75,6 +80,15 @@ export function file(record: NotificationRecord): void {
   const isOfRemovedTrip = record.type === 'checkin' && !record.flight?.lastName;
   if (!isKnown && !isOfRemovedTrip && (record.title || record.body))
     getStore().dispatch(addNotification(record));
+  return !isKnown;
+}
+
+/** Makes what is held of its trip old. A reminder is the app's own, and no news. */
+export function tellNews(shown: Shown): void {
+  if (tripOfReminder(shown)) return;
+  const notification = new Notification(recordOf(shown));
+  for (const { reservationCode } of readReservations())
+    if (notification.isAbout(reservationCode)) tellTripNews(reservationCode);
 }
 
 /** They leave the phone's tray too, or they would be back at the next look at it. */

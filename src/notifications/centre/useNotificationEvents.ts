@@ -8,7 +8,7 @@ import { listenToTrips } from '@/reservation/data/tripListeners';
 import NotificationManager, { CHECK_IN_ACTION } from '../service/NotificationManager';
 import { androidNotificationTap, serveNotificationEvents } from '../service/notificationEvents';
 import { Notification } from './Notifications';
-import { file, forgetMembersOwn, forgetTrip, linkTo, recordOf } from './received';
+import { file, forgetMembersOwn, forgetTrip, linkTo, recordOf, tellNews } from './received';
 import { useOpenNotification } from './useOpenNotification';
 
 const askForMissed = (): void =>
@@ -24,8 +24,9 @@ export function useNotificationEvents(): void {
 
   const handle = useEffectEvent((event: NotificationEvent) => {
     const record = recordOf(event.notification);
-    file(record);
-    if (event.type === 'delivered' || event.actionId === 'SHOW_IMAGE_CANCEL') return;
+    const isTap = event.type !== 'delivered' && event.actionId !== 'SHOW_IMAGE_CANCEL';
+    if (file(record) || isTap) tellNews(event.notification);
+    if (!isTap) return;
     const isForCheckin = event.actionId === CHECK_IN_ACTION;
     const link = isForCheckin ? linkTo('ckn', record.flight?.reservationCode) : record.link;
     const notification = new Notification({ ...record, link }, getStore().dispatch);

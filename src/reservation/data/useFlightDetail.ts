@@ -1,4 +1,4 @@
-import type { UseQueryOptions, UseQueryResult } from '@tanstack/react-query';
+import type { RefetchOptions, UseQueryOptions, UseQueryResult } from '@tanstack/react-query';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState, useSyncExternalStore } from 'react';
 import { followQueries } from '@/core/cache/followQueries';
@@ -49,8 +49,8 @@ function useReservation(lastName: string, pnr: string) {
     data: record,
     isFetching: query.isFetching,
     isGone: record === undefined && !isMissing,
-    refetch: async (): Promise<UseQueryResult<ReservationRecord>> =>
-      record || isMissing ? query.refetch() : query,
+    refetch: async (options?: RefetchOptions): Promise<UseQueryResult<ReservationRecord>> =>
+      record || isMissing ? query.refetch(options) : query,
   };
 }
 

@@ -6,6 +6,7 @@ import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useIropsViewModel } from '@/irops/rules/useIropsViewModel';
+import { useTripNews } from '@/reservation/data/tripNews';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useTripState } from '@/reservation/data/useTripState';
 import { openTripList } from '../list/openTripList';
@@ -33,6 +34,7 @@ export function useTravelHub() {
   const { isRefreshing, refresh } = useTripRefresh();
   const { segmentCode } = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
   const disrupted = currentFlight.getSegmentBySegmentCode(segmentCode);
+  useTripNews(reservationCode, refresh);
   useNextLegOnShow();
   useRequestedModal();
 

@@ -1,27 +1,32 @@
 import { useState } from 'react';
-import { queryClient } from '@/core/cache/queryClient';
+import { asIs } from '@/core/copy/translate';
+import { useStayingToast } from '@/design-system/components/toasts/useStayingToast';
 import { useToast } from '@/design-system/components/toasts/useToast';
-import { flightStatusQuery } from '@/reservation/data/status/flightStatusQuery';
+import { refetchFlightStatus } from '@/reservation/data/status/flightStatusQuery';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
-import type { FlightDetail } from '@/reservation/model/FlightDetail';
 
-/** Whether the live status of every flight has come. */
-const refetchStatus = (trip: FlightDetail): Promise<boolean> =>
-  queryClient.fetchQuery({ ...flightStatusQuery(trip), staleTime: 0 }).then(
-    () => true,
-    () => false,
-  );
-
-/** Asks the airline for the trip and its flights when the traveller wants it, and tells how that went. */
+/** Asks the airline for the trip and its flights, and tells that it does so and how that went. */
 export function useTripRefresh() {
-  const { currentFlight, refetchAddTrip } = useFlightDetail();
+  const { currentFlight, lastUpdated, refetchAddTrip } = useFlightDetail();
   const { addToast } = useToast();
+  const underWay = useStayingToast();
   const [isRefreshing, setIsRefreshing] = useState(false);
   return {
     isRefreshing,
     refresh: async (): Promise<void> => {
       setIsRefreshing(true);
-      const [{ isSuccess }, hasStatus] = await Promise.all([refetchAddTrip(), refetchStatus(currentFlight)]);
+      underWay.show({
+        type: 'info',
+        iconType: 'refreshing',
+        showRemove: false,
+        text1: 'CKI_BOARDINGPASS_REFRESHING',
+        text2: asIs(lastUpdated),
+      });
+      const [{ isSuccess }, hasStatus] = await Promise.all([
+        refetchAddTrip({ cancelRefetch: false }),
+        refetchFlightStatus(currentFlight),
+      ]);
+      underWay.hide();
       setIsRefreshing(false);
       addToast(
         isSuccess && hasStatus

@@ -1,4 +1,5 @@
 import { LIFETIMES } from '@/core/cache/lifetimes';
+import { queryClient } from '@/core/cache/queryClient';
 import type { FlightDetail } from '../../model/FlightDetail';
 import { FLIGHT_STATUS_KEY } from '../reservationCache';
 import { fetchFlightStatusByReservation } from './fetchFlightStatusByReservation';
@@ -12,3 +13,10 @@ export const flightStatusQuery = (trip: FlightDetail) => ({
   refetchOnWindowFocus: true,
   refetchOnReconnect: true,
 });
+
+/** Asks for the live status of every flight now, or waits with whoever asks already; whether all have come. */
+export const refetchFlightStatus = (trip: FlightDetail): Promise<boolean> =>
+  queryClient.fetchQuery({ ...flightStatusQuery(trip), staleTime: 0 }).then(
+    () => true,
+    () => false,
+  );
