@@ -72,6 +72,8 @@ const parseBody = (text: string): unknown => {
   }
 };
 
+const isPage = (body: unknown): boolean => typeof body === 'string' && body.startsWith('<');
+
 const textOf = (body: unknown): string => (typeof body === 'string' ? body : JSON.stringify(body ?? {}));
 
 const pause = (delay: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, delay));
@@ -146,7 +148,7 @@ export function createBackend(world: World = createWorld()): Backend {
     const response = hasAnswer
       ? new Response(fault.status === 204 ? null : textOf(fault.body), {
           status: fault.status ?? 200,
-          headers: { 'Content-Type': 'application/json' },
+          headers: { 'Content-Type': isPage(fault.body) ? 'text/html' : 'application/json' },
         })
       : await handle();
     if (fault?.dropAfter) throw new Dropped('The connection was dropped after the call was handled');

@@ -29,6 +29,16 @@ function withoutParts(value: unknown): unknown {
   return plain.length < fields.length ? Object.fromEntries(plain) : {};
 }
 
+const isTime = (name: string): boolean => /time$/i.test(name);
+
+/** The same answer, which tells nowhere any more when something is. */
+function withoutTimes(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(withoutTimes);
+  if (typeof value !== 'object' || value === null) return value;
+  const fields = Object.entries(value).filter(([name]) => !isTime(name));
+  return Object.fromEntries(fields.map(([name, field]) => [name, withoutTimes(field)]));
+}
+
 /** Longer than any call of the app waits. */
 const TOO_LATE = 120_000;
 
@@ -48,6 +58,17 @@ export const FAULTS = [
   {
     name: 'unsuccess with 200',
     fault: () => ({ status: 200, body: { status: 'unsuccess' } }),
+    isAnswered: true,
+  },
+  {
+    name: 'a page with 200',
+    fault: () => ({ status: 200, body: '<!DOCTYPE html><title>We’ll be back soon</title>' }),
+    isAnswered: true,
+  },
+  {
+    name: 'an unknown no with 200',
+    fault: () => ({ status: 200, body: { code: 'DECLINED' } }),
+    hasGoodStatus: true,
     isAnswered: true,
   },
   {
@@ -73,4 +94,12 @@ export const FAULTS_OF_A_WRITE = [
   },
 ] as const satisfies readonly FaultCase[];
 
-export type FaultName = (typeof FAULTS_OF_A_WRITE)[number]['name'];
+/** For an answer about flights that are no good without their times. */
+export const WITHOUT_TIMES = {
+  name: 'without its times',
+  fault: (trueAnswer) => ({ status: 200, body: JSON.stringify(withoutTimes(trueAnswer)) }),
+  readsAnswer: true,
+  isHandled: true,
+} as const satisfies FaultCase;
+
+export type FaultName = (typeof FAULTS_OF_A_WRITE)[number]['name'] | typeof WITHOUT_TIMES.name;

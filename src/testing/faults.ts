@@ -1,6 +1,6 @@
 import { createBackend } from '@backend/backend';
 import type { FaultCase, FaultName } from '@backend/faults';
-import { FAULTS, FAULTS_OF_A_WRITE } from '@backend/faults';
+import { FAULTS, FAULTS_OF_A_WRITE, WITHOUT_TIMES } from '@backend/faults';
 import type { send } from '@/platform/transport';
 import { installTransport } from '@/platform/transport';
 import { backend, lineIsCut, reachBackend } from './backend';
@@ -13,6 +13,8 @@ interface Road {
   writes?: boolean;
   /** The service says yes by its status alone (`aSuccess`): an answer that merely lacks its fields is no fault. */
   onlyStatusCounts?: boolean;
+  /** The answer is about flights, and is none without their times. */
+  hasTimes?: boolean;
 }
 
 interface Trial {
@@ -32,7 +34,10 @@ interface Trial {
  * and says what must hold. A road whose calls never met the fault fails.
  */
 export function underEachFault(title: string, road: Road, run: (trial: Trial) => Promise<void>): void {
-  const cases: readonly (FaultCase & { name: FaultName })[] = road.writes ? FAULTS_OF_A_WRITE : FAULTS;
+  const cases: (FaultCase & { name: FaultName })[] = [
+    ...(road.writes ? FAULTS_OF_A_WRITE : FAULTS),
+    ...(road.hasTimes ? [WITHOUT_TIMES] : []),
+  ];
   const faults = cases.filter(({ hasGoodStatus }) => !(road.onlyStatusCounts && hasGoodStatus));
   test.each(faults.map((each) => [each.name, each] as const))(`${title}: %s`, (_name, each) =>
     underFault(each, road.service, run),

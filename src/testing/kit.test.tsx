@@ -81,6 +81,8 @@ const SEEN: Record<string, object> = {
   'another record with 200': { status: 200, body: { error: expect.any(String) } },
   'no success with 200': { status: 200, body: { success: false } },
   'unsuccess with 200': { status: 200, body: { status: 'unsuccess' } },
+  'a page with 200': { status: 200, isUnreadable: true, isPlainText: false },
+  'an unknown no with 200': { status: 200, body: { code: 'DECLINED' } },
   'fields of the wrong kind': { status: 200, body: { reservationCode: { text: 7 } } },
 };
 

@@ -12,13 +12,17 @@ import { useSearchFlight } from './searchSession';
 
 const useSearch = () => useSearchFlight({ automaticFetch: true });
 
-underEachFault('a search that fails opens no session', { service: 'searchFlightOW' }, async ({ strike }) => {
-  fillInSearch();
-  strike();
-  const { result } = renderAppHook(useSearch);
-  await waitFor(() => expect(result.current.isError).toBe(true));
-  expect(result.current.data).toEqual({});
-});
+underEachFault(
+  'a search that fails opens no session',
+  { service: 'searchFlightOW', hasTimes: true },
+  async ({ strike }) => {
+    fillInSearch();
+    strike();
+    const { result } = renderAppHook(useSearch);
+    await waitFor(() => expect(result.current.isError).toBe(true));
+    expect(result.current.data).toEqual({});
+  },
+);
 
 underEachFault('no region is made up', { service: 'region' }, async ({ strike }) => {
   strike();

@@ -34,7 +34,7 @@ export interface Reply {
   body?: unknown;
   /** Whether the answer had a text that could not be parsed. */
   isUnreadable: boolean;
-  /** Whether that text is no JSON at all, as "OK" is, and none that breaks off. */
+  /** Whether that text is a word, as "OK" is: neither JSON that breaks off nor a page of a proxy. */
   isPlainText?: boolean;
   headers?: Headers;
   elapsed: number;
@@ -65,12 +65,12 @@ function parse(text: string): Pick<Reply, 'body' | 'isPlainText' | 'isUnreadable
   try {
     return { body: JSON.parse(jsonWithoutDirections(text)), isUnreadable: false };
   } catch {
-    return { isUnreadable: true, isPlainText: !/^\s*[[{"]/.test(text) };
+    return { isUnreadable: true, isPlainText: !/^\s*[[{"<]/.test(text) };
   }
 }
 
 async function read(response: Response, ok: boolean, { isFileAnswer, isTextAnswer }: HttpRequest) {
-  if (ok && isFileAnswer && !response.headers.get('Content-Type')?.includes('json'))
+  if (ok && isFileAnswer && !/json|html/i.test(response.headers.get('Content-Type') ?? ''))
     return { body: new Uint8Array(await response.arrayBuffer()), isUnreadable: false };
   const text = await response.text();
   return ok && isTextAnswer ? { body: text, isUnreadable: false } : parse(text);

@@ -70,11 +70,12 @@ export const aRecordWithAny = <Fields extends Shape, Others extends Shape = Reco
 
 /** The same for an answer that may be without all of them, but not have them all bad. */
 export const anAnswerWithAny = <Fields extends Shape>(fields: Fields) =>
-  aRecordWhere(
-    (body) =>
-      !saysNo(body) && (hasAny(body, fields) || Object.keys(fields).every((name) => isAbsent(body[name]))),
-    whatever(fields),
-  );
+  aRecordWhere((body) => {
+    const names = Object.keys(fields);
+    return (
+      isAnswerAbout(body, names) && (hasAny(body, fields) || names.every((name) => isAbsent(body[name])))
+    );
+  }, whatever(fields));
 
 /** A list, which may be empty. Of `maybe` entries the bad ones are left out, unless there are no others. */
 export const aList = <Entry>(entry: Schema<Entry>) => schema.array().of(entry).required();
@@ -109,9 +110,13 @@ const complaintsIn = (body: unknown): string[] =>
 
 export const saysNo = (body: unknown): boolean => complaintsIn(body).length > 0;
 
+/** A no may come in words that nobody knows, {"code":"DECLINED"}, but it tells nothing of what was asked for. */
+export const isAnswerAbout = (body: Record<string, unknown>, names: readonly string[]): boolean =>
+  !saysNo(body) && (isEmpty(body) || names.some((name) => name in body));
+
 /** The record of a service that may leave out any of its fields: it is an answer unless it says no. */
 export const anAnswer = <Fields extends Shape>(fields: Fields) =>
-  aRecord(fields).transform((body) => (saysNo(body) ? undefined : (body as never)));
+  aRecordWhere((body) => isAnswerAbout(body, Object.keys(fields)), fields);
 
 /**
  * For a service that says yes by its status alone: takes any answer, also none, unless it says no.

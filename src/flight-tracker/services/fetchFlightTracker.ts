@@ -2,8 +2,8 @@ import { commonHeaders, FIXED_TRANSACTION_ID } from '@/core/requests/conventions
 import { toFailure } from '@/core/requests/failure';
 import type { QueryValues } from '@/core/requests/http';
 import { service } from '@/core/requests/service';
-import { aRecordWhere, aRecordWithAny, aText, saysNo, someOf } from '@/core/validation/expected';
-import { areFlights, flightStatusFields } from '@/reservation/services/flightStats';
+import { aRecordWhere, aRecordWithAny, aText, someOf } from '@/core/validation/expected';
+import { flightStatusFields, tellsOfFlights } from '@/reservation/services/flightStats';
 import type { FlightStatusRecord } from '../model/flightRecords';
 import { flightStatsTransform } from '../model/flightRecords';
 
@@ -33,7 +33,7 @@ export const fetchFlightTracker = service<
     flow: 'CHECKIN',
     'x-transaction-id': FIXED_TRANSACTION_ID,
   }),
-  expects: aRecordWhere((body) => !saysNo(body) && areFlights(body.flightStatusCollection), {
+  expects: aRecordWhere(tellsOfFlights, {
     flightStatusCollection: someOf(aFlight),
   }),
   answer: ({ flightStatusCollection }) => flightStatsTransform(flightStatusCollection),

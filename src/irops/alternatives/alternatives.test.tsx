@@ -60,7 +60,7 @@ test('two more days are tried before the traveller is told that there is no othe
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Contact'));
 });
 
-underEachFault('a search that fails is no "no flights"', { service: 'searchFlightIrops' }, async (trial) => {
+underEachFault('a search that fails is no "no flights"', { service: 'searchFlightIrops', hasTimes: true }, async (trial) => {
   trial.strike();
   const navigation = await openOffer();
   expect(await screen.findAllByText('We couldn’t load other flights')).not.toHaveLength(0);

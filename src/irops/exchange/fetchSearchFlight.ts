@@ -1,5 +1,15 @@
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aRecordWhere, aText, aTime, maybe, someOf } from '@/core/validation/expected';
+import {
+  aList,
+  aRecord,
+  aRecordWhere,
+  aRecordWithAny,
+  aText,
+  aTime,
+  maybe,
+  someOf,
+} from '@/core/validation/expected';
+import { recordsOf } from '@/core/validation/recordModel';
 import type { VoluntaryChange } from '@/reservation/store/reserveFlowSlice';
 import type { ExchangeStep } from './exchangeCall';
 import { exchangeEvent, exchangeHeaders, withSession } from './exchangeCall';
@@ -41,11 +51,13 @@ const flights = aList(
 );
 
 /** One leg in place of a disrupted one, or a whole new trip; nobody can take either without its fare. */
-const anOption = aRecord({
-  segments: maybe(aRecord({ segment: flights })),
-  itinerary: maybe(aRecord({ legs: aList(aRecord({ segments: flights })) })),
-  fares: aRecord({ family: aList(aRecord({ fareId: aText })).min(1) }),
-});
+const anOption = aRecordWithAny(
+  {
+    segments: aRecord({ segment: flights }),
+    itinerary: aRecord({ legs: aList(aRecord({ segments: flights })) }),
+  },
+  { fares: aRecord({ family: aList(aRecord({ fareId: aText })).min(1) }) },
+);
 
 export const fetchSearchFlight = service<ExchangeStep & { search: SearchBody }, AlternativeFlights>({
   name: 'searchFlightIrops',
@@ -54,9 +66,10 @@ export const fetchSearchFlight = service<ExchangeStep & { search: SearchBody }, 
   path: 'rest/sc/search/flight',
   headers: (step) => exchangeHeaders(step),
   body: ({ search }) => search,
+  // A best one that can't be shown is no "no flights".
   expects: aRecordWhere(
-    ({ bestMatchItinerary, itineraryOptions }) =>
-      itineraryOptions !== undefined || Boolean(bestMatchItinerary),
+    ({ bestMatchItinerary: best, itineraryOptions: others }) =>
+      anOption.isValidSync(best) || recordsOf(others).length > 0 || (!best && others !== undefined),
     { itineraryOptions: someOf(anOption), bestMatchItinerary: maybe(anOption) },
   ),
   answer: withSession,

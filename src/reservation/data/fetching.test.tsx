@@ -141,6 +141,24 @@ test('a connection keeps the flight that an answer has lost, but not one that an
   expect(flights()).toEqual(bookedLegCollection[0]?.segments);
 });
 
+test.each(['segmentCode', 'departureDateTime', 'arrivalDateTime', 'arrivalAirport'])(
+  'a way that has lost its %s stays as it was',
+  async (name) => {
+    const record = { ...buildReservation('RTOK01'), lastName: 'GARCIA' };
+    await storeReservation(record);
+    const { result } = renderAppHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: 'RTOK01' }));
+    await settle();
+    const [out, wayBack] = record.bookedLegCollection;
+    for (const lost of [null, undefined, '']) {
+      const segments = out?.segments.map((each) => ({ ...each, [name]: lost }));
+      const body = { ...record, bookedLegCollection: [{ ...out, segments }, wayBack] };
+      backend.next('reservation', { status: 200, body });
+      expect((await act(async () => result.current.refetchAddTrip())).isError).toBe(true);
+    }
+    expect(readReservations()[0]?.bookedLegCollection).toEqual(record.bookedLegCollection);
+  },
+);
+
 test('a new flight on the way back takes the place of none on the way out', async () => {
   const record = buildReservation('RTOK01');
   const passengers = record.passengers.map((each) => ({ ...each, ...withCoupons('CKIN')(each) }));

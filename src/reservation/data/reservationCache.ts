@@ -2,8 +2,9 @@ import type { QueryClient, QueryFunctionContext } from '@tanstack/react-query';
 import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { recordsOf } from '@/core/validation/recordModel';
+import { readableTime } from '../model/airportTime';
 import { FlightDetail } from '../model/FlightDetail';
-import type { CouponRecord, FlightStatusBySegment, ReservationRecord } from '../model/record';
+import type { CouponRecord, FlightStatusBySegment, ReservationRecord, SegmentRecord } from '../model/record';
 import { FLOWN_COUPON, REFUNDED_COUPON, USED_COUPON_STATUSES } from '../model/vocabulary';
 import { fetchFLightDetail } from '../services/fetchFLightDetail';
 import type { ReservationKey } from '../store/reserveFlowSlice';
@@ -81,8 +82,11 @@ const checkedInFlights = (record: ReservationRecord): string[] =>
     USED_COUPON_STATUSES.includes(couponStatus) && couponStatus !== FLOWN_COUPON ? segmentCode : [],
   );
 
-const flightCodesOf = ({ bookedLegCollection: legs }: ReservationRecord): string[] =>
-  legs.flatMap((leg) => (leg?.segments ?? []).flatMap((segment) => segment?.segmentCode || []));
+const flightsOf = ({ bookedLegCollection: legs }: ReservationRecord): SegmentRecord[] =>
+  legs.flatMap((leg) => recordsOf<SegmentRecord>(leg?.segments));
+
+const flightCodesOf = (record: ReservationRecord): string[] =>
+  flightsOf(record).flatMap(({ segmentCode }) => segmentCode || []);
 
 const hasFlight = (record: ReservationRecord, code: string): boolean => flightCodesOf(record).includes(code);
 
@@ -103,6 +107,23 @@ function isReplaced(code: string, held: ReservationRecord, answer: ReservationRe
 const isOver = ({ couponStatus }: CouponRecord): boolean =>
   couponStatus === FLOWN_COUPON || couponStatus === REFUNDED_COUPON;
 
+/** What nobody finds a flight without. */
+const whereabouts = (flight: SegmentRecord): string[] => [
+  flight.departureAirport,
+  flight.arrivalAirport,
+  readableTime(flight.departureDateTime ?? ''),
+  readableTime(flight.arrivalDateTime ?? ''),
+];
+
+/** The answer names the flight, but not any more when it goes, or between which airports. */
+function isLost(code: string, held: ReservationRecord, answer: ReservationRecord): boolean {
+  const [before, now] = [held, answer].map((record) =>
+    flightsOf(record).find(({ segmentCode }) => segmentCode === code),
+  );
+  const told = now && whereabouts(now);
+  return !!before && !!told && whereabouts(before).some((text, place) => text && !told[place]);
+}
+
 /**
  * Of a trip that still has flights ahead the answer names no travelers, or none of those flights, or it lacks one that
  * somebody is checked in on, without any other in its place. Where its coupons don't hold for a flight any more, the
@@ -116,8 +137,10 @@ function isHalfOf(held: ReservationRecord, answer: ReservationRecord): boolean {
   );
   if (ahead.length === 0) return false;
   if (!answer.passengers.some((passenger) => passenger?.passengerNameNumber)) return true;
+  if (ahead.some((code) => isLost(code, held, answer))) return true;
 
   const missing = ahead.filter((code) => !hasFlight(answer, code) && !isReplaced(code, held, answer));
+  if (missing.length > 0 && flightsOf(answer).some(({ segmentCode }) => !segmentCode)) return true;
   const coupons = couponsOf(answer);
   const isTicketed = (code: string): boolean =>
     coupons.length === 0 || coupons.some((coupon) => coupon.segmentCode === code && !isOver(coupon));

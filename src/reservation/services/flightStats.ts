@@ -8,10 +8,11 @@ import {
   aRecordWithAny,
   aText,
   aTime,
+  isAnswerAbout,
   isGarbled,
-  saysNo,
   someOf,
 } from '@/core/validation/expected';
+import { recordsOf } from '@/core/validation/recordModel';
 import type { RequestEvent } from '@/telemetry/requests/recordRequest';
 import { minutesBetween, momentAt } from '../model/airportTime';
 import type { FlightStatusEntry } from '../model/record';
@@ -114,9 +115,10 @@ export const flightStatusFields = {
 
 const NAMES = Object.keys(flightStatusFields);
 
-/** Flights of which some may be told nothing, but nothing that makes no sense. */
-export const areFlights = (list: unknown): boolean =>
-  !Array.isArray(list) || !list.some((entry) => isGarbled(entry, NAMES));
+/** Of some flights, or of none at all, nothing may be told, but nothing that makes no sense. */
+export const tellsOfFlights = (body: { flightStatusCollection?: unknown }): boolean =>
+  isAnswerAbout(body, ['flightStatusCollection']) &&
+  !recordsOf(body.flightStatusCollection).some((entry) => isGarbled(entry, NAMES));
 
 /** Asks for the live status of one flight; nothing when the service doesn't know it. */
 export const fetchFlightStatus = service<
@@ -137,7 +139,7 @@ export const fetchFlightStatus = service<
     flow: 'CHECKIN',
     'x-transaction-id': transactionId,
   }),
-  expects: aRecordWhere((body) => !saysNo(body) && areFlights(body.flightStatusCollection), {
+  expects: aRecordWhere(tellsOfFlights, {
     flightStatusCollection: someOf(aRecordWithAny(flightStatusFields)),
   }),
   answer: ({ flightStatusCollection: flights }, _reply, { segmentCode }) =>

@@ -148,6 +148,8 @@ test.each(cases)('%s', async (_name, record, row) => {
     also: (await Promise.all(also.map((body) => takes(record, row, body)))).every(Boolean),
     'a plain OK':
       takesText === 'some' ? takesText : typeof yes !== 'string' && (await takes(record, row, 'OK')),
+    'a page':
+      typeof yes !== 'string' && (await takes(record, row, '<!DOCTYPE html><title>Soon back</title>')),
     no: (await Promise.all([no, ...nor].map((body) => takes(record, row, body)))).some(Boolean),
     // Whoever is content with an empty record has to know a no by its own words.
     'no in other words':
@@ -162,6 +164,7 @@ test.each(cases)('%s', async (_name, record, row) => {
     'with numbers as texts': true,
     also: true,
     'a plain OK': takesText,
+    'a page': false,
     no: false,
     'no in other words': false,
   });

@@ -23,7 +23,7 @@ export interface Plan {
   isRebooked: boolean;
 }
 
-function diceOf(seed: number) {
+export function diceOf(seed: number) {
   let state = seed;
   const next = (): number => {
     state = (state + 0x6d2b79f5) | 0;
@@ -38,9 +38,9 @@ function diceOf(seed: number) {
   };
 }
 
-type Dice = ReturnType<typeof diceOf>;
+export type Dice = ReturnType<typeof diceOf>;
 
-function rollLeg(dice: Dice, from: string | undefined, date: string): PlannedFlight[] {
+export function rollLeg(dice: Dice, from: string | undefined, date: string): PlannedFlight[] {
   const plain = { delay: 0, isCancelled: false, change: '' } as const;
   const leg: PlannedFlight[] = [
     { ...plain, number: dice.of(FLIGHTS.filter(({ origin }) => !from || origin === from)).number, date },

@@ -10,9 +10,10 @@ import { judge } from './judge';
 import type { Plan } from './plan';
 import { prepare } from './prepare';
 
-const without = <Item>(items: readonly Item[], index: number): Item[] =>
+export const without = <Item>(items: readonly Item[], index: number): Item[] =>
   items.filter((_, each) => each !== index);
-const isSame = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);
+export const isSame = (one: unknown, other: unknown): boolean =>
+  JSON.stringify(one) === JSON.stringify(other);
 
 function simplerThan(plan: Plan): Plan[] {
   const plainFlights = [{ delay: 0 }, { isCancelled: false }, { change: '' as const }];

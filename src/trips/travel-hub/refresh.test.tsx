@@ -22,7 +22,7 @@ async function open(code: string) {
 for (const service of ['reservation', 'flightStatus']) {
   underEachFault(
     `a refresh without ${service} says so and loses nothing`,
-    { service },
+    { service, hasTimes: service === 'reservation' },
     async ({ strike }) => {
       changeTrip({ code: 'CKIN02', delay: 45 }, backend.world);
       const refresh = await open('CKIN02');
