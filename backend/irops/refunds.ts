@@ -304,7 +304,7 @@ const specialRefund: Endpoint = {
 const result = (isDone: boolean) =>
   answer({ status: isDone ? 'success' : 'error' } satisfies PaxOffLoadAnswer);
 
-/** Takes everybody's check-in on one flight back; refused where nobody holds one. */
+/** Takes a check-in on one flight back, everybody's or that of the named; refused where none of them holds one. */
 const removeCheckin: Endpoint = {
   service: 'paxOffLoad',
   family: 'IROPS',
@@ -323,17 +323,27 @@ const removeCheckin: Endpoint = {
           each.operatingFlightCode === asked.flightNumber &&
           each.originalDepartureTime.startsWith(asked.departureDate || '-'),
       );
+    const named = (
+      asked.segment as { passengers?: { passengerNameNumber: string }[] }[] | undefined
+    )?.flatMap(({ passengers = [] }) => passengers.map(({ passengerNameNumber }) => passengerNameNumber));
+    const isMeant = ({ passengerNameNumber }: PassengerRecord): boolean =>
+      !named?.length || named.includes(passengerNameNumber);
     const isHeld = (coupon: { couponStatus: string; segmentCode: string }): boolean =>
       coupon.segmentCode === segment?.segmentCode && coupon.couponStatus === 'CKIN';
-    if (!trip?.passengers.some(({ ticketInfo }) => ticketInfo.coupons.some(isHeld))) return result(false);
-    changePassengers(trip.reservationCode, world, ({ ticketInfo }) => ({
-      ticketInfo: {
-        ...ticketInfo,
-        coupons: ticketInfo.coupons.map((coupon) =>
-          isHeld(coupon) ? { ...coupon, couponStatus: 'OK' } : coupon,
-        ),
-      },
-    }));
+    if (!trip?.passengers.some((each) => isMeant(each) && each.ticketInfo.coupons.some(isHeld)))
+      return result(false);
+    changePassengers(trip.reservationCode, world, (passenger) =>
+      isMeant(passenger)
+        ? {
+            ticketInfo: {
+              ...passenger.ticketInfo,
+              coupons: passenger.ticketInfo.coupons.map((coupon) =>
+                isHeld(coupon) ? { ...coupon, couponStatus: 'OK' } : coupon,
+              ),
+            },
+          }
+        : undefined,
+    );
     return result(true);
   },
 };

@@ -8,12 +8,16 @@ import { IropsScreens } from '@/core/navigation/iropsScreens';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { useVisit } from '@/reservation/data/useVisit';
 import { IROPS } from '@/telemetry/screens/boundaries';
 import type { IropsParams } from '../routes';
+import { PaxOffLoadModalProvider, usePaxOffLoadModal } from '../shell/check-in/PaxOffLoadModal';
 import { HeaderIrops } from '../shell/HeaderIrops';
 import { IropsBoundary } from '../shell/IropsBoundary';
 import { ButtonRebook } from './ButtonRebook';
+import { fullNameNumber } from './fulfilment';
 import { GeneralCompensationSelection } from './GeneralCompensationSelection';
 import { GivenUpFlights } from './GivenUpFlights';
 import type { RefundOption } from './refundOption';
@@ -27,7 +31,9 @@ type Props = ScreenProps<IropsParams, 'RefundOptions'>;
 export const RefundOptions = (props: Props) => (
   <IropsBoundary boundaryType={IROPS.REFUND_OPTIONS}>
     <HeaderIrops title="IROPS_REFUNDS_RETURN_FLIGHT" />
-    <RefundOptionsComponent {...props} />
+    <PaxOffLoadModalProvider>
+      <RefundOptionsComponent {...props} />
+    </PaxOffLoadModalProvider>
   </IropsBoundary>
 );
 
@@ -75,16 +81,29 @@ function RefundOptionsComponent({ navigation }: Props) {
   const translate = useTranslate();
   const options = useOptions();
   const { currentRefund, setRefund } = useReservationFlow();
+  const { currentFlight } = useFlightDetail();
+  const startVisit = useVisit(currentFlight.reservationCode);
+  const checkinRemoval = usePaxOffLoadModal();
   const { sendPressButtonIropsMetrics } = usePressButtonIropsMetrics(IropsScreens.REFUND_OPTIONS);
   // The money goes back the way it came, unless the traveller wants something else.
   const [refundOption, setRefundOption] = useState<RefundOption>(REFUND_OPTION.ORIGINAL_PAYMENT_METHOD);
   const chosen = options.find(({ value }) => value === refundOption) ?? options[0];
 
-  const confirmRefund = (): void => {
+  const confirmRefund = async (): Promise<void> => {
     if (!chosen) return;
     sendPressButtonIropsMetrics('ConfirmRefund');
-    setRefund({ ...currentRefund, refundOption: chosen.value });
-    navigation.navigate(IropsScreens.COMPENSATION_SUCCESS, { refundOption: chosen.value });
+    const ifStillHere = startVisit();
+    const isFree = await checkinRemoval?.showPaxOffLoadModal({
+      trip: currentFlight,
+      involuntaryExchange: currentRefund.exchangeType === 'involuntary',
+      metrics: { screen: IropsScreens.REFUND_OPTIONS },
+      nameNumbers: currentRefund.tickets?.map(({ passenger }) => fullNameNumber(passenger.nameNumber)),
+    });
+    if (!isFree) return;
+    ifStillHere(() => {
+      setRefund({ ...currentRefund, refundOption: chosen.value });
+      navigation.navigate(IropsScreens.COMPENSATION_SUCCESS, { refundOption: chosen.value });
+    });
   };
 
   return (

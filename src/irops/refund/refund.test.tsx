@@ -1,4 +1,5 @@
 import { changePassengers } from '@backend/checkin/state';
+import { changeTrip } from '@backend/control';
 import { flightChanges } from '@backend/flights/changes';
 import { addToTickets, fares } from '@backend/irops/ticketPrices';
 import { charges } from '@backend/payments/charge';
@@ -81,6 +82,39 @@ test('one ticket goes back to the card with its paid seat and bag, and the other
     ['refund', 3650, 0],
     ['refund', 0, 25_000],
   ]);
+});
+
+/** Who is checked in by what the airline has, and by what the device shows. */
+const checkedIn = (code: string) =>
+  [reservationOf(code, backend.world), trip(code)].map((record) =>
+    record?.passengers.flatMap(({ passengerDetails, ticketInfo }) =>
+      ticketInfo.coupons.some(({ couponStatus }) => couponStatus === 'CKIN')
+        ? passengerDetails.firstName
+        : [],
+    ),
+  );
+
+test('a refund asks to undo only the check-in of whose ticket it is', async () => {
+  changePassengers('CANC29', backend.world, ({ id, ticketInfo }) =>
+    id === '1' ? withCoupons(ticketInfo, 'CKIN') : undefined,
+  );
+  await openRefund('CANC29');
+  await refund(['Luis Garcia'], 'Original payment');
+  await screen.findByTestId('refundDone');
+  expect(backend.calls('paxOffLoad')).toEqual([]);
+  expect(checkedIn('CANC29')).toEqual([['ANA SOFIA'], ['ANA SOFIA']]);
+  screen.unmount();
+
+  changeTrip({ code: 'GRUP26', delay: 60 }, backend.world);
+  changePassengers('GRUP26', backend.world, ({ ticketInfo }) => withCoupons(ticketInfo, 'CKIN'));
+  await openRefund('GRUP26');
+  await refund(['Luis Garcia', 'Jorge Mendoza'], 'Original payment');
+  expect(await screen.findByText('Undo the check-in of Luis, Jorge?')).toBeOnTheScreen();
+  expect(given()).toHaveLength(1);
+  press('Undo this check-in');
+  await screen.findByTestId('refundDone');
+  const others = ['ANA SOFIA', 'LUCIA', 'DIEGO'];
+  await waitFor(() => expect(checkedIn('GRUP26')).toEqual([others, others]));
 });
 
 test('an infant’s ticket goes with whoever carries it', async () => {

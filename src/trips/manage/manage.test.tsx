@@ -1,9 +1,11 @@
 import { changeTrip } from '@backend/control';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { checkInElsewhere } from '@/checkin/testing';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useDeepLinkState } from '@/core/navigation/DeepLinksProvider';
 import type { TripLink } from '@/core/navigation/deepLinks';
+import { PaxOffLoadModalProvider } from '@/irops/shell/check-in/PaxOffLoadModal';
 import { vendorLog } from '@/platform/vendorLog';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { backend } from '@/testing/backend';
@@ -114,8 +116,14 @@ test.each<[string, boolean | 'broken', string, boolean]>([
   ['stays shut when nobody knows', 'broken', 'CKIN02', false],
   ['does not open over another trip', true, 'RTOK01', false],
 ])('the refund %s', async (_, isEligible, tripAfterPress, opens) => {
+  // Whose check-in stands in its way is asked once the tickets are chosen.
+  await checkInElsewhere('CKIN02');
   openTrip('CKIN02');
-  const { navigation } = renderScreen(<Refund isEligible={isEligible} />);
+  const { navigation } = renderScreen(
+    <PaxOffLoadModalProvider>
+      <Refund isEligible={isEligible} />
+    </PaxOffLoadModalProvider>,
+  );
   const isOpen = () => navigation.getCurrentRoute()?.name === 'IropsView';
   const tile = await screen.findByText('Refund');
   jest.useFakeTimers();

@@ -66,6 +66,8 @@ interface Check {
   flow?: ManageFlow;
   /** The least time from the press to the opening of the flow, in milliseconds. */
   wait?: number;
+  /** It changes the flights of the whole party, who give up their check-in first. A refund asks for whose ticket it is. */
+  isForAll?: boolean;
 }
 
 const ICONS = {
@@ -123,7 +125,13 @@ export function useManageTiles(
   };
 
   /** Asks whether a flow may be used, and opens it unless the traveller has left the trip by then. */
-  const validateEligibility = async ({ ask, buttonLabel, flow, wait = 0 }: Check): Promise<void> => {
+  const validateEligibility = async ({
+    ask,
+    buttonLabel,
+    flow,
+    isForAll,
+    wait = 0,
+  }: Check): Promise<void> => {
     const ifStillHere = startVisit();
     const pressedAt = Date.now();
     const isDomestic = trip.getFirstLegAvailable(now)?.legEntity === 'DOM';
@@ -134,7 +142,7 @@ export function useManageTiles(
     trackMetrics(buttonLabel, { isEligibleToRefund: isEligible, reason, isDomestic });
     if (!isEligible || !flow) return;
     const removal = { trip, involuntaryExchange: isCanceled || isDelayed, metrics: { screen } };
-    const isFree = (await checkinRemoval?.showPaxOffLoadModal(removal)) ?? true;
+    const isFree = !isForAll || ((await checkinRemoval?.showPaxOffLoadModal(removal)) ?? true);
     if (isFree) ifStillHere(() => openFlow(flow), pressedAt + wait - Date.now());
   };
 
@@ -197,6 +205,7 @@ export function useManageTiles(
           ask: changes.validateVoluntaryChangesEligibility,
           buttonLabel: 'ModifyTrip',
           flow: 'MODIFY_TRIP',
+          isForAll: true,
         }),
       ...closed,
     },

@@ -7,6 +7,12 @@ export const refundsEn = {
   IROPS_MODAL_CHECKIN_CLOSED:
     'Check-in for your flight has closed. If you undo yours, you can’t take that flight anymore, even if we find no other.',
   IROPS_MODAL_CHECKIN_CONTINUE: 'Undo my check-in',
+  IROPS_MODAL_CHECKIN_SOME_TITLE: 'Undo the check-in of {{names}}?',
+  IROPS_MODAL_CHECKIN_SOME_BODY:
+    'We have to do that before the refund. Only their boarding passes will stop working.',
+  IROPS_MODAL_CHECKIN_SOME_CLOSED:
+    'We have to do that before the refund. Only their boarding passes will stop working. Check-in has closed, so there is no way back to that flight.',
+  IROPS_MODAL_CHECKIN_SOME_CONTINUE: 'Undo this check-in',
   IROPS_MODAL_CHECKIN_FAILED_TITLE: 'We couldn’t undo your check-in',
   IROPS_MODAL_CHECKIN_FAILED_BODY:
     'Your flights haven’t changed. Try again, and check your boarding pass before you fly.',

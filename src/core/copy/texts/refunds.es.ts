@@ -9,6 +9,12 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_MODAL_CHECKIN_CLOSED:
     'El check-in de tu vuelo ya cerró. Si deshaces el tuyo, ya no podrás tomar ese vuelo, aunque no encontremos otro.',
   IROPS_MODAL_CHECKIN_CONTINUE: 'Deshacer mi check-in',
+  IROPS_MODAL_CHECKIN_SOME_TITLE: '¿Deshacer el check-in de {{names}}?',
+  IROPS_MODAL_CHECKIN_SOME_BODY:
+    'Hay que hacerlo antes del reembolso. Solo sus pases de abordar dejarán de funcionar.',
+  IROPS_MODAL_CHECKIN_SOME_CLOSED:
+    'Hay que hacerlo antes del reembolso. Solo sus pases de abordar dejarán de funcionar. El check-in ya cerró, así que después no se podrá tomar ese vuelo.',
+  IROPS_MODAL_CHECKIN_SOME_CONTINUE: 'Deshacer este check-in',
   IROPS_MODAL_CHECKIN_FAILED_TITLE: 'No pudimos deshacer tu check-in',
   IROPS_MODAL_CHECKIN_FAILED_BODY:
     'Tus vuelos no han cambiado. Inténtalo de nuevo y revisa tu pase de abordar antes de volar.',

@@ -12,6 +12,8 @@ interface PaxOffLoadInput {
   segment: SegmentUIModel;
   /** What the check-in has answered about the flight, where the device holds that. */
   answered: object[];
+  /** Whose check-in is undone, by name number, where others keep theirs. */
+  nameNumbers?: readonly string[];
 }
 
 export interface PaxOffLoadBody {
@@ -26,11 +28,20 @@ export interface PaxOffLoadBody {
 }
 
 export interface PaxOffLoadAnswer {
-  /** "success" once nobody is checked in on the flight; a refusal comes in an ordinary answer too. */
+  /** "success" once none of them is checked in on the flight; a refusal comes in an ordinary answer too. */
   status: string;
 }
 
-/** Undoes the check-in of everybody on one flight. */
+/** The records of the flight, with the passengers in them as a reprint of their passes names them. */
+const ofPassengers = ({ answered, nameNumbers, segment: { segmentCode } }: PaxOffLoadInput): object[] =>
+  nameNumbers
+    ? (answered.length > 0 ? answered : [{ segmentCode }]).map((each) => ({
+        ...each,
+        passengers: nameNumbers.map((passengerNameNumber) => ({ passengerNameNumber })),
+      }))
+    : answered;
+
+/** Undoes a check-in on one flight: everybody's, or that of the named. */
 export const paxOffLoad = service<PaxOffLoadInput, PaxOffLoadAnswer>({
   name: 'paxOffLoadIrops',
   family: 'IROPS',
@@ -41,15 +52,15 @@ export const paxOffLoad = service<PaxOffLoadInput, PaxOffLoadAnswer>({
     involuntaryExchange: String(involuntaryExchange),
     'x-transactionId': transactionId,
   }),
-  body: ({ answered, reservationCode, segment }): PaxOffLoadBody => ({
+  body: ({ segment, ...input }): PaxOffLoadBody => ({
     airline: segment.operatingCarrier,
     arrivalAirport: segment.arrivalAirport,
     departureAirport: segment.departureAirport,
     // The airline names a flight by the day for which it was planned.
     departureDate: dateFormatAnUTCModel(segment.originalDepartureTime || segment.departureDateTime),
     flightNumber: segment.operatingFlightCode,
-    segment: answered,
-    reservationCode,
+    segment: ofPassengers({ segment, ...input }),
+    reservationCode: input.reservationCode,
   }),
   expects: aRecord({ status: aText }),
   event: {
