@@ -10,7 +10,6 @@ import type { SheetModalControls } from '@/design-system/components/sheets/sheet
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { tripPage } from '@/irops/shell/tripPage';
-import { capitalize } from '@/reservation/model/vocabulary';
 import { setHasBeenOpen, setReservationLeg } from '../store/mealPreselectModalSlice';
 import { isOutOfReach } from '../trip/headerState';
 import { useNearestHeader } from '../trip/useNearestHeader';
@@ -27,9 +26,9 @@ const HOUR = 60;
 const DAY = 24 * HOUR;
 
 function Invitation({ trip }: { trip: NearestTrip }) {
-  const { lastName, passengers2, reservationCode } = trip.reservation;
+  const { lastName, reservationCode } = trip.reservation;
   const sheet = useRef<SheetModalControls>(null);
-  const { minutesLeft } = useEligibilityMealPreSelect({ lastName, reservationCode });
+  const { firstName, minutesLeft } = useEligibilityMealPreSelect({ lastName, reservationCode });
   const { hasRead, onRead } = useExplanation(trip);
   if (minutesLeft === null) return null;
 
@@ -53,7 +52,7 @@ function Invitation({ trip }: { trip: NearestTrip }) {
     <Column $gap={12}>
       <TextBase
         copyID="TH_BANNER_MEAL_PRESELECT_TITLE_SECTION"
-        copyIDOptions={{ name: capitalize(passengers2[0]?.getFirstName()) }}
+        copyIDOptions={{ name: firstName }}
         textType="title4"
         role="heading"
         isMasked

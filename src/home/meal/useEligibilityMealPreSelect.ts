@@ -85,11 +85,9 @@ export function useEligibilityMealPreSelect({ lastName, reservationCode, startFe
   const { currentFlight: trip } = useFlightDetail({ lastName, pnr: reservationCode });
   const { maxLimitToMealPreselect, minLimitToMealPreselect, showMealPreselect } = useStorefront();
   const bodyRQ = toApiModel(now, { flight: trip, maxLimitToMealPreselect, minLimitToMealPreselect });
+  const withoutMeal = trip.passengers2.find((passenger) => !passenger.hasMeal() && passenger.takesSeat());
   const isWanted =
-    showMealPreselect &&
-    startFetching &&
-    trip.reservationCode !== '' &&
-    trip.passengers2.some((passenger) => !passenger.hasMeal() && !passenger.isInfant());
+    showMealPreselect && startFetching && trip.reservationCode !== '' && withoutMeal !== undefined;
   const { data, isError, isLoading } = useQuery({
     queryKey: ['eligibilityMealPreSelect', trip.reservationCode],
     meta: { of: 'trip' },
@@ -104,6 +102,8 @@ export function useEligibilityMealPreSelect({ lastName, reservationCode, startFe
   return {
     eligibilityData: data,
     hasError: isError,
+    /** The first who can still choose one. */
+    firstName: withoutMeal?.getDisplayFirstName() ?? '',
     isLoading,
     /** Null once a meal can't or needn't be chosen, whatever was answered before. */
     minutesLeft:

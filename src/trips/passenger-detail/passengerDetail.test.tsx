@@ -115,6 +115,20 @@ test('a leg whose baggage could not be loaded says so, and the other one shows i
   screen.getByText('Return');
 });
 
+test('who was refunded has no seats or bags, and owes nothing', async () => {
+  const refund = withCoupons('RFND');
+  // The infant on the first one's lap goes along.
+  const record = holdTrip(
+    'RTOK01',
+    withPassengers((each, index) => (index === 1 ? {} : refund(each))),
+  );
+  changeReservation('RTOK01', backend.world, () => record);
+  openPassenger(record);
+  await screen.findByText('Refunded');
+  await settle();
+  expect(screen.queryByText(/missing|Seats|Baggage/)).toBeNull();
+});
+
 test('seats that are held and not paid are no seats, and an infant needs none', async () => {
   const held = ({ seats }: PassengerRecord) => ({
     seats: seats.map((seat) => ({ ...seat, status: 'ONHOLD' })),

@@ -20,10 +20,11 @@ export function useMissingInformation(legCode: string, nameNumber: string) {
   const { timeOperatingWindow } = useStorefront();
   const { documentsUIModel, getMissingDocumentsByPax } = useDocumentsViewModel({ currentLegCode: legCode });
   const missingInfoCounter = countMissing(currentFlight, nameNumber, getMissingDocumentsByPax);
+  const isRefunded = currentFlight.getPaxByNameNumber2(nameNumber)?.isRefunded();
   const isClose = currentFlight.isLegInOperatingWindow(now, legCode, timeOperatingWindow);
   return {
     missingInfoCounter,
     /** Shortly before the flight also that nothing is missing; until then it only warns. */
-    showStatus: documentsUIModel.existData() && (missingInfoCounter > 0 || isClose),
+    showStatus: !isRefunded && documentsUIModel.existData() && (missingInfoCounter > 0 || isClose),
   };
 }

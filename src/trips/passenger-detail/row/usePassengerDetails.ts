@@ -52,8 +52,7 @@ export function usePassengerDetails(passenger: Passenger, legCode: string) {
     ? undefined
     : checkinBadge(currentFlight, legCode, passengerNameNumber);
   const missing = useMissingInformation(legCode, passengerNameNumber);
-  if (passenger.isRefunded())
-    return { passengerName: passenger.getDisplayName(), ...missing, showStatus: false, ...REFUNDED };
+  if (passenger.isRefunded()) return { passengerName: passenger.getDisplayName(), ...missing, ...REFUNDED };
   return {
     passengerName: passenger.getDisplayName(),
     ...missing,

@@ -27,7 +27,7 @@ export function useReravoZozTravelersController({ legCode }: Pick<LegEntry, 'leg
     isAbroad: !currentFlight.isAdomesticReserveByLeg(legCode),
     /** Opens the passport of the first traveller who has not given it yet. */
     goToPassport: (): void => {
-      const passengers = currentFlight.passengers2;
+      const passengers = currentFlight.getPassengersToFly();
       const missing = passengers.find(({ passengerInfo }) => !isOnFile(passengerInfo.passport));
       const { passengerNameNumber = '' } = missing ?? passengers[0] ?? {};
       setSelectedLegCode(legCode);
