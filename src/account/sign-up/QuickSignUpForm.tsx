@@ -8,6 +8,7 @@ import type { AuthenticationParams } from '@/core/navigation/params';
 import { AuthenticationNavigatorViews } from '@/core/navigation/routes';
 import { getCountryList } from '@/core/places/countries';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { useAskBeforeLeaving, useIsTyped } from '@/design-system/components/dialog/useAskBeforeLeaving';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { CustomBottomSheet } from '@/design-system/components/sheets/CustomBottomSheet';
 import { dateText } from '@/pickers/dates/dateText';
@@ -98,6 +99,7 @@ function useQuickSignUpFormController({ navigation, route }: Props) {
     delayError: 600,
     resolver: enrollmentValidationSchema,
   });
+  useAskBeforeLeaving(useIsTyped(form));
   const values = { ...quickFormDefaultValues, ...useWatch({ control: form.control }) };
   const [isReviewing, setIsReviewing] = useState(false);
   const [editing, setEditing] = useState<{ section: Section; values: QuickValues }>();

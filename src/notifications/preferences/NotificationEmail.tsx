@@ -6,6 +6,7 @@ import { formResolver, sameAs } from '@/core/validation/fieldRule';
 import { emailValidations } from '@/core/validation/travelerRules';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Screen } from '@/design-system/components/containers/Screen';
+import { useAskBeforeLeaving, useIsTyped } from '@/design-system/components/dialog/useAskBeforeLeaving';
 import { Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Input } from '@/design-system/components/forms/Input';
@@ -30,11 +31,12 @@ export default function NotificationEmail({ navigation, onSaved }: ModalProps<'E
   const dispatch = useAppDispatch();
   const { email } = useNotificationAddresses();
   const formMethods = useForm({ defaultValues: EMPTY, delayError: 600, mode: 'all', resolver });
+  const leave = useAskBeforeLeaving(useIsTyped(formMethods));
 
   const save = useSubmit(formMethods, async ({ newEmail }) => {
     dispatch(setNotificationEmail(newEmail));
     onSaved?.();
-    closeScreen(navigation);
+    leave(() => closeScreen(navigation));
   });
 
   return (

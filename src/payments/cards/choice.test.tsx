@@ -2,14 +2,17 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { modalContents } from '@/app/modals/contents';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { provideModalContents } from '@/core/navigation/modalContents';
+import { getStore } from '@/core/store/access';
 import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
 import { vendorLog } from '@/platform/vendorLog';
 import { backend } from '@/testing/backend';
 import { logIn } from '@/testing/member';
+import { typedCard } from '@/testing/payments';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { usePaymentHandler } from '../checkout/paymentHandler';
 import type { CardRecord } from '../model/cardRecord';
 import { useInstallments } from '../plan/useInstallments';
+import { cardTyped } from '../store/typedCardsSlice';
 import { PaymentMethodsStack } from './PaymentMethodsStack';
 import { fillInCard, GOOD_YEAR } from './testing';
 
@@ -60,6 +63,22 @@ test('a guest types a card, which goes to the review and nowhere else', async ()
     ],
   ]);
   expect(backend.calls('addPaymentMethod')).toEqual([]);
+});
+
+test('whoever types another card for the same purchase is reached as before', async () => {
+  const { isBack } = await openChoice();
+  act(() => void getStore().dispatch(cardTyped({ id: 'a purchase', card: typedCard('123') })));
+  await press('Add a card');
+  const field = async (label: string) => (await screen.findByLabelText(label)).props.value;
+  expect([await field('Email'), await field('Phone number'), await field('Postal code')]).toEqual([
+    'a@b.mx',
+    '5512345678',
+    '06600',
+  ]);
+  expect([await field('Card number'), await field('Security code')]).toEqual(['', '']);
+  await press('Cancel');
+  await press('Back');
+  await isBack();
 });
 
 test('a member saves the card on the way: once, without its code, and unknown to monitoring', async () => {

@@ -111,6 +111,30 @@ export function fromCardForm(form: CardFormRecord): CardRecord {
   };
 }
 
+/** A new card for whoever has typed this one: they are reached as before. */
+export const sameOwner = ({ billingAddress = {}, email, phone }: CardRecord): CardFormRecord => ({
+  addressApartment: billingAddress.addressApartment ?? '',
+  addressCity: billingAddress.city ?? '',
+  addressCountry: billingAddress.country ?? '',
+  addressStateIntl: billingAddress.state ?? '',
+  addressStreet: billingAddress.addressOne ?? '',
+  addressZip: billingAddress.zipCode ?? '',
+  cardCode: '',
+  cardHolderName: '',
+  cardId: '',
+  cardNumber: '',
+  cardNumberMasked: '',
+  cardSecurityCode: '',
+  cardType: '',
+  email,
+  emailMasked: '',
+  expiryDate: '',
+  isDefaultPayment: false,
+  phoneCountryCode: phone.country ?? '',
+  phoneNumber: phone.number ?? '',
+  saveInProfile: false,
+});
+
 /** Whether it is a saved card, which is charged by its token; any other was typed for this payment. */
 export const isSavedCard = (card: CardRecord): boolean => !isTypedNumber(card.cardNumber);
 

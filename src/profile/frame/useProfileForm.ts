@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import type { DefaultValues, FieldValues, Resolver, UseFormReturn } from 'react-hook-form';
-import { useForm, useWatch } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { translate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
-import { useAskBeforeLeaving } from '@/design-system/components/dialog/useAskBeforeLeaving';
+import { useAskBeforeLeaving, useIsTyped } from '@/design-system/components/dialog/useAskBeforeLeaving';
 import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
 import { isTold } from '@/member/profile/save/useUpdateProfile';
 import { readMemberSession } from '@/member/session/memberSession';
@@ -48,13 +48,7 @@ export function useProfileForm<Values extends FieldValues>(
   });
   const isAtWork = useRef(false);
   const [isSaving, setIsSaving] = useState(false);
-  const [start] = useState(defaultValues);
-  const isChanged = useWatch({
-    control: formMethods.control,
-    compute: (values: Values) =>
-      Object.keys(start).some((field) => (values[field] ?? '') !== (start[field] ?? '')),
-  });
-  const leave = useAskBeforeLeaving(isChanged, isSaving);
+  const leave = useAskBeforeLeaving(useIsTyped(formMethods), isSaving);
 
   const attempt = (work: () => Promise<unknown>): void => {
     if (isAtWork.current) return;

@@ -7,6 +7,7 @@ import { useRoute } from '@/core/navigation/navigation';
 import { readState } from '@/core/store/access';
 import { formResolver } from '@/core/validation/fieldRule';
 import { lastNameValidationsAddTripForm, pnrCodeValidations } from '@/core/validation/tripRules';
+import { useAskBeforeLeaving, useIsTyped } from '@/design-system/components/dialog/useAskBeforeLeaving';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { ContactabilityStep } from '@/member/consent/consentBody';
 import { recordConsent } from '@/member/consent/useContactability';
@@ -65,6 +66,8 @@ export function useMytripsController({
   const formMethods = useTypedBefore({ lastName: givenName, pnrCode: pnr });
   const { lastName, pnrCode } = useWatch({ control: formMethods.control }) as AddTripValues;
   const { addReservation, isLoading } = useMutationFlightDetail();
+  // A look-up goes on when the traveller has left the modal.
+  const leaveForm = useAskBeforeLeaving(useIsTyped(formMethods) && !isLoading);
   const { saveFlight } = useAddReservationsFlightCentral();
   const { addWheelchair } = useAddWheelchairToPassengers();
   const { displayAddTripError } = useAddTripErrors();
@@ -92,8 +95,7 @@ export function useMytripsController({
       addWheelchair(trip);
       pnrLookupAnalyticData(trip);
       recordConsentTo(trip);
-      // A look-up goes on when the traveller has left the modal.
-      if (navigation.isFocused()) leave(trip);
+      leaveForm(() => leave(trip));
     } catch (error) {
       if (!navigation.isFocused()) return;
       await displayAddTripError(error);

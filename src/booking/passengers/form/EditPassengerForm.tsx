@@ -7,6 +7,7 @@ import { isMember } from '@/core/reservation/travelerForms';
 import { useAppDispatch } from '@/core/store/hooks';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Screen } from '@/design-system/components/containers/Screen';
+import { hasOtherValues, useAskBeforeLeaving } from '@/design-system/components/dialog/useAskBeforeLeaving';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -99,6 +100,7 @@ function useEditPassengerFormController({ getPassenger, onEdited, savedPaxRadio:
   const [currentPax] = useState(getPassenger);
   const start = formValuesOf(currentPax);
   const [values, setValues] = useState(start);
+  const leave = useAskBeforeLeaving(hasOtherValues(values, start), isLoadingUpdateProfileData);
   const isAtWork = useRef(false);
   const { passengerDetails, passengerIndex } = currentPax;
   const lockedFields = isMember(id) ? IDENTITY.filter((field) => start[field] !== '') : [];
@@ -131,7 +133,7 @@ function useEditPassengerFormController({ getPassenger, onEdited, savedPaxRadio:
     onEdited(data);
     updateStorePassengersInEditModal({ currentSavedPax: { data, id }, dispatch, passengersWithProfile });
     await saveInProfile(data);
-    handleCloseModal();
+    leave();
   };
 
   return {

@@ -2,13 +2,14 @@ import styled from 'styled-components/native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { ModalParams } from '@/core/navigation/params';
+import { useAppSelector } from '@/core/store/hooks';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { handleAddPaymentMethod } from '../../checkout/paymentHandler';
-import { fromCardForm } from '../../model/converters';
+import { fromCardForm, sameOwner } from '../../model/converters';
 import { PaymentMethodContainer } from './PaymentMethod';
 import { FormFlow } from './paymentCardSchema';
 
@@ -20,10 +21,11 @@ export default function AddPaymentMethodModal(props: ModalParams['ADD_PAYMENT_ME
   const { showSavedPaymentMethods, showSavedPaymentMethodsInBooking } = useStorefront();
   const offersSaved = flow === FormFlow.BOOKING ? showSavedPaymentMethodsInBooking : showSavedPaymentMethods;
 
+  // One that was refused, for instance.
+  const before = useAppSelector(({ typedCards }) => Object.values(typedCards).at(-1));
+
   const handleOnBack = (): void => navigation.goBack();
   const onClose = (): void => {
-    // The traveller may have left while the card was being saved.
-    if (!navigation.isFocused()) return;
     navigation.goBack();
     props.returnToReviewAndPay?.();
   };
@@ -44,6 +46,7 @@ export default function AddPaymentMethodModal(props: ModalParams['ADD_PAYMENT_ME
       <PaymentMethodContainer
         flow={flow}
         forceBillingInformation
+        initFormValues={before && sameOwner(before)}
         showSaveCardBottom={isLoggedIn && offersSaved}
         onSubmit={(record) => navigation.isFocused() && handleAddPaymentMethod(fromCardForm(record))}
         onClose={onClose}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useNavigation } from '@/core/navigation/navigation';
+import { useAskBeforeLeaving, useIsTyped } from '@/design-system/components/dialog/useAskBeforeLeaving';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
 import { useSessionToken } from '@/member/session/useSessionToken';
@@ -77,6 +78,7 @@ export function usePaymentMethodFormController(props: PaymentMethodProps) {
     }),
   });
   const { control, getFieldState, setValue, trigger } = formMethods;
+  const leave = useAskBeforeLeaving(useIsTyped(formMethods), isBusy);
   const [cardNumber, keepsEmail, keepsNumber, makeDefaultPayment, saveInProfile] = useWatch({
     control,
     name: ['cardNumber', 'keepsEmail', 'keepsNumber', 'makeDefaultPayment', 'saveInProfile'],
@@ -102,9 +104,7 @@ export function usePaymentMethodFormController(props: PaymentMethodProps) {
     }
     await onSubmit?.(record, start);
     await onSuccess?.();
-    if (onClose) await onClose(record, start);
-    // The traveller may have left while the card was being saved.
-    else if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+    await leave(() => (onClose ? onClose(record, start) : navigation.canGoBack() && navigation.goBack()));
   };
 
   const submit = useSubmit(formMethods, async (values) => {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useForm, useFormState } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { queryClient } from '@/core/cache/queryClient';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { closeScreen } from '@/core/navigation/leaveScreen';
@@ -11,7 +11,7 @@ import {
   phoneCodeValidations,
   phoneNumberValidations,
 } from '@/core/validation/travelerRules';
-import { useAskBeforeLeaving } from '@/design-system/components/dialog/useAskBeforeLeaving';
+import { useAskBeforeLeaving, useIsTyped } from '@/design-system/components/dialog/useAskBeforeLeaving';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { FLIGHT_DETAIL, readReservations } from '@/reservation/data/reservationCache';
@@ -58,8 +58,7 @@ export function useContactInformationFormController({
     mode: 'onTouched',
     resolver: missingInfoValidationSchema,
   });
-  const { isDirty } = useFormState({ control: formMethods.control });
-  const leave = useAskBeforeLeaving(isDirty, isLoading);
+  const leave = useAskBeforeLeaving(useIsTyped(formMethods), isLoading);
 
   const save = async ({ email, phone, phoneCode }: ContactValues): Promise<void> => {
     setHasFailed(false);
