@@ -32,8 +32,6 @@ export const bookingScreens: { [Name in ScreenName]: BookingScreen<Name> } = {
   FlightOptions: {
     title: 'BKN_FLIGHTRESULTS_PAGE_TITLE',
     component: FlightOptions,
-    // Leaving asks first.
-    options: { gestureEnabled: false },
   },
   ChangeCabin: {
     title: 'BKN_CHANGE_CABIN_TITLE',

@@ -1,15 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { asIs, translate, useTranslate } from '@/core/copy/translate';
-import { useNavigation } from '@/core/navigation/navigation';
 import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { useGetPassengers } from '@/core/reservation/useGetPassengers';
+import { useAskBeforeLeaving } from '@/design-system/components/dialog/useAskBeforeLeaving';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import CustomIcon from '@/icons/CustomIcon';
-import { subscribeBackButton } from '@/platform/backButton';
 import { isWeb } from '@/platform/device';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { abandonedEvent } from '@/telemetry/booking/events';
@@ -75,15 +73,14 @@ export function FlightDetailHeader({ animations }: { animations: FlightOptionsAn
 }
 
 function useFlightDetailHeaderController() {
-  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { setIsEditSearchOpen } = useChosenFlights();
   const hasFlights = useHasFlights();
 
-  const handleOnExit = (): void => {
+  const ask = (leave: () => void): void => {
     if (!hasFlights) {
       abandonedEvent(true, SubFunnels.FLIGHT_OPTIONS);
-      navigation.goBack();
+      leave();
       return;
     }
     showWarningAlert({
@@ -91,23 +88,15 @@ function useFlightDetailHeaderController() {
       description: translate('BKN_FLIGHTRESULTS_EXIT_WARNING_DESC'),
       confirmationButtonText: translate('BKN_FLIGHTRESULTS_EXIT_WARNING_YES'),
       cancelButtonText: translate('BKN_FLIGHTRESULTS_EXIT_WARNING_NO'),
-      navigation,
+      navigation: { goBack: leave },
       onAccept: () => abandonedEvent(true, SubFunnels.FLIGHT_OPTIONS),
       onCancel: () => abandonedEvent(false, SubFunnels.FLIGHT_OPTIONS),
     });
   };
+  // The phone's back key and the pull ask like the cross; the browser's Back just goes back.
+  const leave = useAskBeforeLeaving(isFocused && !isWeb, false, ask);
 
-  // The phone's back key asks like the cross; the browser's Back just goes back.
-  const ask = useEffectEvent(handleOnExit);
-  useEffect(() => {
-    if (!isFocused || isWeb) return;
-    return subscribeBackButton(() => {
-      ask();
-      return true;
-    });
-  }, [isFocused]);
-
-  return { handleOnEdit: () => setIsEditSearchOpen(true), handleOnExit };
+  return { handleOnEdit: () => setIsEditSearchOpen(true), handleOnExit: () => ask(leave) };
 }
 
 /* Two cities need more than a title's room, and the icons beside them less than theirs. */

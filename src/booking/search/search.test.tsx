@@ -70,6 +70,13 @@ async function edit() {
   await screen.findByText('Edit your search');
 }
 
+async function putSeatIntoCart(search: string) {
+  const [[, found] = []] = queryClient.getQueriesData<SearchResult>({ queryKey: [search] });
+  const key = productsKey({ trackCookie: found?.cookies ?? '', trackId: found?.execution ?? '' });
+  act(() => void queryClient.setQueryData(key, { passengers: [{ seat: [{}] }] }));
+  await settle();
+}
+
 test('a round trip is filled in and searched once', async () => {
   const { place } = await open();
   expect(screen.getByTestId('bknHome_btn_searchflight')).toBeDisabled();
@@ -187,10 +194,7 @@ test('an edit changes nothing until it is sent, and then opens a new session', a
   expect(screen.getByTestId('bknHome_btn_searchflight')).toBeDisabled();
   await press('One way');
   // The seat in the cart would go with its session.
-  const [[, found] = []] = queryClient.getQueriesData<SearchResult>({ queryKey: ['searchFlightRT'] });
-  const key = productsKey({ trackCookie: found?.cookies ?? '', trackId: found?.execution ?? '' });
-  act(() => void queryClient.setQueryData(key, { passengers: [{ seat: [{}] }] }));
-  await settle();
+  await putSeatIntoCart('searchFlightRT');
   await press('Search flights');
   await answer('Keep what I had');
   expect(searches()).toHaveLength(1);
@@ -204,6 +208,24 @@ test('an edit changes nothing until it is sent, and then opens a new session', a
     'Booker',
     ['FlightOptions'],
   ]);
+});
+
+test('the same search from the form asks about the seat that an earlier booking has, and can go back to it', async () => {
+  const { navigation, place } = await open({});
+  await press('Search flights');
+  await results();
+  await putSeatIntoCart('searchFlightOW');
+  act(() => navigation.goBack());
+  await answer('Stay');
+  expect(place()).toBe('FlightOptions');
+  act(() => navigation.goBack());
+  await answer('Leave');
+  await waitFor(() => expect(place()).toBe('Booker'));
+
+  await press('Search flights');
+  await answer('Keep what I had');
+  await waitFor(() => expect(place()).toBe('FlightOptions'));
+  expect(searches()).toHaveLength(1);
 });
 
 test('a search that found nothing is left unasked, and can be sent again as it is', async () => {

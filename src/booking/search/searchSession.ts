@@ -14,7 +14,7 @@ import { isFilledIn, routeOf } from '../model/searchForm';
 import { TypeStoreFront, useGetPccInfo } from '../start-up/salesPoint';
 import { useBookingForm } from '../store/bookingForm';
 import type { BookingSession } from './bookingHeaders';
-import { noteRenewal } from './bookingService';
+import { noteRenewal, renewedAt } from './bookingService';
 import { useRegion } from './region';
 import { useODBrandedFare } from './routeFares';
 import type { SearchRequest } from './searchFlight';
@@ -24,6 +24,10 @@ const CURRENCY = 'MXN';
 
 /** Minutes that a booking session lasts without a call. */
 const SESSION_MINUTES = 30;
+
+/** Whether the session can still be gone on with, and its cart with it. */
+export const isSessionOpen = ({ trackId }: Pick<BookingSession, 'trackId'>): boolean =>
+  Date.now() - renewedAt(trackId) < SESSION_MINUTES * 60_000;
 
 /** Where the answer to the search in the form stands in the query cache. It holds the session: never store it. */
 const searchFlightKey = (form: SearchForm, language: string) => [

@@ -18,7 +18,7 @@ import { useItineraryActions } from '../../store/bookingForm';
 import type { EditCopy } from '../editCopy';
 import { useEditedSearch } from '../editCopy';
 import { useRouteData } from '../routeFares';
-import { removeSearchFlight, useHasFlights } from '../searchSession';
+import { isSessionOpen, removeSearchFlight, useBookingSession, useHasFlights } from '../searchSession';
 import { redirectToPointsPurchase } from './pointsBooking';
 
 /** Everything that tells one search from another. */
@@ -56,7 +56,8 @@ export function useSearchFlightButtonController(copy: EditCopy) {
   const { resetViewItemList, updateIsHAVOpen, updateItinerary } = useItineraryActions();
   const { region } = useRouteData();
   const hasFlights = useHasFlights();
-  const { products } = useProducts();
+  const session = useBookingSession();
+  const { products, refetch: renewSession } = useProducts();
   const cardTier = useDigitalCardViewModel().englishTier;
   const trackerTier = useProfileTrackerViewModel().profileTrackerUiModel?.englishTier;
   const isPressed = useRef(false);
@@ -68,6 +69,12 @@ export function useSearchFlightButtonController(copy: EditCopy) {
     removeSearchFlight();
     options?.resetFlightOptions();
     closeSheet();
+    navigateBookerToFlightOptions(navigation);
+  };
+
+  /** Behind the form of the Book tab there is no booking any more, but its results still have the cart. */
+  const returnToResults = (): void => {
+    renewSession();
     navigateBookerToFlightOptions(navigation);
   };
 
@@ -122,6 +129,7 @@ export function useSearchFlightButtonController(copy: EditCopy) {
     else {
       const search = (): void => whenOnline(() => passHavanaGate(wanted));
       if (isEditMode) askBeforeExtrasGo(products, search);
+      else if (isSessionOpen(session)) askBeforeExtrasGo(products, search, returnToResults);
       else search();
     }
   };
