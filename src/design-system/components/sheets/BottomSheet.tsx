@@ -20,7 +20,15 @@ export function BottomSheet({ ref, index = 0, children, ...look }: BottomSheetPr
   }));
 
   return (
-    <Sheet {...parts} ref={sheet} index={index} onChange={tell} onClose={() => tell(-1)}>
+    <Sheet
+      {...parts}
+      ref={sheet}
+      index={index}
+      // It is open from its first move on: back must close it, and not the screen behind.
+      onAnimate={(_from, to) => to >= 0 && tell(to)}
+      onChange={tell}
+      onClose={() => tell(-1)}
+    >
       <SheetContent {...look} barHeight={barHeight}>
         {children}
       </SheetContent>

@@ -56,7 +56,11 @@ export function useModalMoves(ref: Ref<SheetModalControls> | undefined, onChange
   };
   return {
     ref: sheet,
-    onAnimate: (): void => noteMove(false),
+    /** It is open from its first move on: back must close it, and not the screen behind. */
+    onAnimate: (_from: number, to: number): void => {
+      noteMove(false);
+      if (to >= 0 && place.current === 'there') tell(to);
+    },
     onChange: (index: number): void => {
       if (index >= 0) noteMove(true);
       if (index >= 0 || !isCalledBack()) tell(index);
