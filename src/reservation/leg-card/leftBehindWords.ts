@@ -6,7 +6,8 @@ export function leftBehindWords(
   { flight, names, why }: LeftBehind,
   translateNow: ReturnType<typeof useTranslate>,
 ): { title: string; detail: string } {
-  const options = { count: names.length, flight, names: names.join(', ') };
+  // A line doesn't break within the number.
+  const options = { flight: flight.replace(' ', '\u00A0'), names: names.join(', ') };
   if (why === 'noPass')
     return {
       title: translateNow('TH_LEFT_NO_PASS', options),

@@ -32,7 +32,7 @@ export const legCardEn = {
   TH_LEFT_REFUSED: '{{names}} couldn’t board flight {{flight}}',
   TH_LEFT_REFUSED_SOMEBODY: 'Somebody in your party couldn’t board flight {{flight}}',
   TH_LEFT_REFUSED_DESC:
-    'We’re sorry. Contact us or see one of our agents, and we’ll help find another flight. Nothing changes for everybody else.',
+    'Contact us or see one of our agents for another flight. Nothing changes for everybody else.',
 
   // Between two flights
   BKN_FLIGHTDETAILS_CHANGE_AIRPORT: 'Change airport: {{inboundIata}} to {{outboundIata}}',

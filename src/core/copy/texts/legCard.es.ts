@@ -34,7 +34,7 @@ export const legCardEs: Record<keyof typeof legCardEn, string> = {
   TH_LEFT_REFUSED: '{{names}} no pudo abordar el vuelo {{flight}}',
   TH_LEFT_REFUSED_SOMEBODY: 'Alguien de tu grupo no pudo abordar el vuelo {{flight}}',
   TH_LEFT_REFUSED_DESC:
-    'Lo sentimos. Contáctanos o acércate a uno de nuestros agentes y te ayudaremos a encontrar otro vuelo. Para los demás no cambia nada.',
+    'Contáctanos o acércate a uno de nuestros agentes para encontrar otro vuelo. Para los demás no cambia nada.',
 
   // Between two flights
   BKN_FLIGHTDETAILS_CHANGE_AIRPORT: 'Cambia de aeropuerto: de {{inboundIata}} a {{outboundIata}}',
