@@ -24,12 +24,13 @@ export function PassengerDetails() {
       <CustomHeader setHeaderColorWithTheme customHeaderTitle={{ component: <PassengerDetailsHeader /> }} />
       <SafeAreaLayout>
         <Sections {...replayProps({ fsClass: fsClassValues.fsUnmask })}>
-          <PassengerInformation nameNumber={nameNumber} />
-          {isRefunded ? (
+          {isRefunded && (
             <PassengerSection title="TH_PASSENGER_REFUNDED">
               <TextBase copyID="IROPS_REFUNDS_APOLOGIZE" />
             </PassengerSection>
-          ) : (
+          )}
+          <PassengerInformation nameNumber={nameNumber} />
+          {!isRefunded && (
             <>
               <PassengerDatailsSeatComponent nameNumber={nameNumber} />
               <PassengerDetailBaggage nameNumber={nameNumber} />
