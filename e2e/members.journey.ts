@@ -92,6 +92,8 @@ test('a database that answers late costs no login, neither the kept one nor one 
 
   await page.goto('/profile');
   await sendLogin(page, G.accountNumber, PASSWORD);
+  // While nobody knows who was here last, the trips may be somebody else's.
+  await button(page, 'Keep trips').click();
   await expect(greeting('Luis')).toBeVisible();
   await page.waitForTimeout(6000);
   await page.goto('/profile');

@@ -1,3 +1,5 @@
+import { createPatience } from './patience';
+
 function inMemory() {
   const items = new Map<string, string>();
   return {
@@ -20,38 +22,22 @@ interface Sealed {
 const ITEMS = 'items';
 const CIPHER = 'AES-GCM';
 
-/** A busy machine, or a browser whose database has to be started anew, keeps nobody waiting for longer, in ms. */
-const PATIENCE_MS = 5000;
-
-/** Whether the database owes an answer for longer than that. Until one comes nobody waits for it a second time. */
-let isSilent = false;
-
 const listeners = new Set<() => void>();
 
 const tellChange = (): void => {
   for (const listener of listeners) listener();
 };
 
-/** Gives up waiting, not the work: that is done as soon as the database answers, and only then calls `onDone`. */
+const patiently = createPatience(tellChange);
+
+/** `onDone` waits for the work itself, however late that is. */
 function inDatabase<Result>(
   act: (items: IDBObjectStore) => IDBRequest<Result>,
   onDone?: () => void,
 ): Promise<Result> {
   const work = perform(act);
   if (onDone) work.then(onDone, () => undefined);
-  return new Promise((resolve, reject) => {
-    const giveUp = (): void => {
-      isSilent = true;
-      reject(new Error('The database does not answer'));
-    };
-    const timer = setTimeout(giveUp, isSilent ? 0 : PATIENCE_MS);
-    work.then(resolve, reject).finally(() => {
-      clearTimeout(timer);
-      if (!isSilent) return;
-      isSilent = false;
-      tellChange();
-    });
-  });
+  return patiently(work);
 }
 
 async function perform<Result>(act: (items: IDBObjectStore) => IDBRequest<Result>): Promise<Result> {

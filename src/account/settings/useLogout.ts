@@ -1,13 +1,9 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { translate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { freeTodosMutex } from '@/member/session/todosMutex';
 import { handleLogout } from '@/member/session/useRemoveToken';
-import { isAndroid } from '@/platform/device';
-import type { DialogButton } from '@/platform/dialog';
-import { showDialog } from '@/platform/dialog';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
-import { removeAllTrips } from '@/reservation/data/removing/removeTrips';
+import { askAboutTrips } from '@/reservation/data/removing/askAboutTrips';
 
 /** Logs out without waiting behind a token request, and shows the login. */
 function handleOnLogOff(): Promise<void> {
@@ -32,22 +28,11 @@ export function useRemoveAllTrips() {
     const logOut = (): void => void how.handleLogout();
     if (allFlights.length === 0) logOut();
     if (allFlights.length === 0 || !how.removeAllFlights) return;
-    const buttons: DialogButton[] = [
-      {
-        text: translate('TH_LOGOUT_WARNING_DELETE'),
-        style: 'destructive',
-        onPress: () => {
-          removeAllTrips();
-          logOut();
-        },
-      },
-      { text: translate('TH_LOGOUT_WARNING_KEEP'), onPress: logOut },
-      { text: translate('GENERAL_CANCEL'), style: 'cancel' },
-    ];
-    showDialog({
-      title: translate('TH_LOGOUT_WARNING_TITLE'),
-      message: translate('TH_LOGOUT_WARNING_DESCRIPTION'),
-      buttons: isAndroid ? buttons.reverse() : buttons,
+    askAboutTrips({
+      title: 'TH_LOGOUT_WARNING_TITLE',
+      message: 'TH_LOGOUT_WARNING_DESCRIPTION',
+      onAnswer: logOut,
+      isOptional: true,
     });
   };
   return { removeLogoutTrips };

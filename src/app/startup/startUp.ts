@@ -4,10 +4,12 @@ import { AppState } from 'react-native';
 import { isProduction } from '@/core/config/environment';
 import { followLanguage } from '@/core/copy/followLanguage';
 import { provideModalContents } from '@/core/navigation/modalContents';
+import { provideTripQuestion } from '@/member/session/nextMember';
 import { fetchCodeAhead } from '@/platform/codeAhead';
 import { isWeb } from '@/platform/device';
 import { firstScreen } from '@/platform/firstScreen';
 import { vendorLog } from '@/platform/vendorLog';
+import { askNextMember } from '@/reservation/data/removing/askAboutTrips';
 import { initializeSDK } from '@/telemetry/surveys/feedback';
 import { initMe } from '@/telemetry/surveys/intercepts';
 import { modalContents } from '../modals/contents';
@@ -21,6 +23,7 @@ export function startUp(): void {
   restore();
   followLanguage(store);
   provideModalContents(modalContents);
+  provideTripQuestion(askNextMember);
   if (!isWeb) {
     // The phone shows the mark until the app's own splash has taken its place.
     preventAutoHideAsync().catch(() => undefined);

@@ -21,6 +21,15 @@ export function rootNavigation() {
   return {
     /** The route on top of the root stack. */
     currentRoute: () => routes[index],
+    openRoutes: () => routes,
+    /** Calls back once the route has been left. */
+    whenLeft: (key: string, onLeave: () => void): void => {
+      const stop = container.addListener('state', () => {
+        if (container.getRootState()?.routes.some((route) => route.key === key)) return;
+        stop();
+        onLeave();
+      });
+    },
     /** The name of the screen in front, however deep it stands. */
     currentScreen: () => container.getCurrentRoute()?.name,
     navigate: ({ name, params }: Place): void =>

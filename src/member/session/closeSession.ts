@@ -1,3 +1,4 @@
+import { afterPayment, isInPayment } from '@/core/navigation/paymentFlow';
 import { getStore, readState } from '@/core/store/access';
 import { forgetMember } from '@/telemetry/forgetMember';
 import { clearSavedLogInData, sessionLapsed, setOTPCode, setSession } from '../store/profileSlice';
@@ -10,7 +11,8 @@ type Ending = 'logout' | 'lapse';
 
 /** What every way out of a session does on the device. The trips stay. */
 export function closeSession(ending: Ending = 'logout'): void {
-  storedToken.remove();
+  if (ending === 'logout') storedToken.remove();
+  else storedToken.lapse(readMemberSession()?.accountNumber ?? '');
   leaveSession(ending);
 }
 
@@ -21,11 +23,19 @@ export function leaveSession(ending: Ending = 'logout'): void {
   const { dispatch } = getStore();
   const accountNumber = readMemberSession()?.accountNumber ?? '';
   provideMemberSession(null);
-  // A logout also resets every flow in progress, which neither a guest nor a lapsed member must lose.
-  if (readState().profileSlice.isLogeedIn)
-    dispatch(ending === 'lapse' ? sessionLapsed(accountNumber) : setSession(false));
+  if (readState().profileSlice.isLogeedIn) {
+    // A logout also resets every flow in progress, which neither a guest nor a lapsed member must lose.
+    if (ending === 'lapse' || isInPayment()) dispatch(sessionLapsed(accountNumber));
+    if (ending === 'logout') forgetVisitor();
+  }
   dispatch(clearSavedLogInData());
   dispatch(setOTPCode(''));
   clearSessionCache();
   forgetMember();
 }
+
+/** Resets every flow in progress, but none that is being paid before that has been left. */
+export const forgetVisitor = (): void =>
+  afterPayment(() => {
+    if (!readMemberSession()) getStore().dispatch(setSession(false));
+  });

@@ -1,6 +1,8 @@
+import { afterPayment, isInPayment } from '@/core/navigation/paymentFlow';
 import { getStore, readState } from '@/core/store/access';
 import { subscribeSecureStorage } from '@/platform/secureStorage';
 import { setLoginUnread, setSession } from '../store/profileSlice';
+import { forgetVisitor, leaveSession } from './closeSession';
 import { writeLoginEntry } from './loginEntry';
 import { provideMemberSession, readMemberSession } from './memberSession';
 import type { StoredToken } from './storedLogin';
@@ -20,6 +22,8 @@ const member = (): string | undefined => readMemberSession()?.accountNumber;
 
 /** Logs the member in. What somebody else had in progress when their login lapsed is none of this member's business. */
 export function beginSession(accountNumber: string): void {
+  // Another window may have renewed the one before's login while this one was under way.
+  if (member() && member() !== accountNumber) leaveSession();
   const { lapsedMember } = readState().profileSlice;
   if (lapsedMember && lapsedMember !== accountNumber) getStore().dispatch(setSession(false));
   getStore().dispatch(setSession(true));
@@ -41,22 +45,35 @@ export async function restoreSession(): Promise<void> {
   if (!expectsLogin() || member()) return;
   if (stored === 'unknown') return void getStore().dispatch(setLoginUnread());
   if (stored?.accountNumber) return takeUp(stored);
-  getStore().dispatch(setSession(false));
+  forgetVisitor();
   (await loadManager().catch(() => undefined))?.dropSession();
 }
 
-async function followStoredToken(): Promise<void> {
-  if (readState().profileSlice.isLoginUnread) return restoreSession();
-  const { dropSession } = await loadManager();
+/**
+ * Does here what the stored login says of the other windows. Another member's, or none, means a logout. One without a
+ * token has lapsed: whoever can renew it does, and for the others it lapses here too. A store that gives no answer says
+ * nothing, and calls again as soon as it does.
+ */
+async function followStoredLogin(): Promise<void> {
   const before = member();
-  const owner = (await storedToken.read())?.accountNumber;
-  if (owner === before || member() !== before) return;
-  dropSession();
-  // Read anew, also so that the screens of the one member are gone before the next one comes.
-  const stored = await storedToken.read();
-  if (stored?.accountNumber && !member()) takeUp(stored);
+  const stored = await storedToken.ask();
+  if (member() !== before) return;
+  if (!before) {
+    // A device whose clock is wrong takes each new token for lapsed.
+    if (!stored?.token || stored.timeToExpire < Date.now()) return;
+    if (isInPayment()) afterPayment(follow);
+    else takeUp(stored);
+  } else if (stored?.accountNumber !== before) {
+    (await loadManager()).dropSession();
+    // Read anew, also so that the screens of the one member are gone before the next one comes.
+    await followStoredLogin();
+  } else if (!stored.token) await getToken();
 }
 
+const follow = (): void => {
+  const { isLoginUnread } = readState().profileSlice;
+  void (isLoginUnread ? restoreSession() : followStoredLogin()).catch(() => undefined);
+};
+
 /** Follows the logins and logouts of the browser's other windows, as all have one member. */
-export const followOtherWindows = (): (() => void) =>
-  subscribeSecureStorage(() => void followStoredToken().catch(() => undefined));
+export const followOtherWindows = (): (() => void) => subscribeSecureStorage(follow);

@@ -2,7 +2,7 @@ import { MEMBERS, PASSWORD } from '@backend/fixtures/members';
 import { lastCode, sendCode } from '@backend/members/mailbox';
 import { setTokenLifetime } from '@backend/members/sessions';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as SecureStore from 'expo-secure-store';
 import { Alert } from 'react-native';
 import { store } from '@/app/store/store';
@@ -10,13 +10,15 @@ import { queryClient } from '@/core/cache/queryClient';
 import { setEnvironment } from '@/core/config/environment';
 import { vendorLog } from '@/platform/vendorLog';
 import { installVendor } from '@/platform/vendors';
+import { readReservations } from '@/reservation/data/reservationCache';
 import { renderApp, restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
-import { keyStore, setConnected } from '@/testing/device';
+import { keyStore, setAppState, setConnected } from '@/testing/device';
 import { holdAnswers, underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
-import { ANA, LUIS, logIn, logOut } from '@/testing/member';
+import { ANA, LUIS, lapse, logIn, logOut } from '@/testing/member';
 import { renderAppHook } from '@/testing/render';
+import { addTrip } from '@/testing/trips';
 import { recordedAs } from '@/testing/vendors';
 import { fetchProfile } from '../profile/fetchProfile';
 import { formatAccountNumber } from './accountNumber';
@@ -113,14 +115,49 @@ test('a restart keeps the member and the verdict on the password without a login
   ]);
 });
 
-test('a key store that gives no answer costs no login: the member is a visitor until the next start', async () => {
+test('a key store that is locked or silent at the start costs no login: the member is a visitor until it answers', async () => {
+  const expectMember = () =>
+    waitFor(() => expect([isLoggedIn(), readMemberSession()?.accountNumber]).toEqual([true, ANA]));
   await renderApp();
   await logIn();
-  jest.spyOn(SecureStore, 'getItemAsync').mockRejectedValueOnce(new Error('Locked'));
+  const read = jest.spyOn(SecureStore, 'getItemAsync');
+  read.mockRejectedValueOnce(new Error('Locked'));
   await restart();
   expect([isLoggedIn(), readMemberSession()]).toEqual([false, null]);
+  await setAppState('active');
+  await expectMember();
+
+  let answer = (): void => undefined;
+  read.mockImplementationOnce(
+    (key) =>
+      new Promise((resolve) => {
+        answer = () => resolve(keyStore.get(key) ?? null);
+      }),
+  );
   await restart();
-  expect([isLoggedIn(), readMemberSession()?.accountNumber, logins()]).toEqual([true, ANA, 1]);
+  await waitFor(() => expect(isLoggedIn()).toBe(false), { timeout: 15_000 });
+  answer();
+  await expectMember();
+  expect(logins()).toBe(1);
+});
+
+test('who logs in after another member’s login has lapsed is asked about the trips before seeing any', async () => {
+  await renderApp();
+  await logIn();
+  await addTrip('CKIN02');
+  await lapse();
+  await restart();
+  const { outcome } = await initialize({ account: LUIS, password: PASSWORD });
+  await screen.findByText('Keep the trips on this device?');
+  expect(isLoggedIn()).toBe(false);
+  fireEvent.press(screen.getByText('Remove trips'));
+  expect(await act(() => outcome)).toEqual({ isSuccess: true, accountNumber: LUIS });
+  expect(readReservations()).toEqual([]);
+
+  await lapse();
+  await addTrip('CKIN02');
+  await logIn(LUIS);
+  expect(readReservations()).toHaveLength(1);
 });
 
 test('ten requests for a lapsed token cause one renewal', async () => {
@@ -147,10 +184,10 @@ test('without a password a valid token is handed out, and a lapsed one ends the 
   expect(await getToken()).toMatchObject({ accountNumber: ANA });
   jest.useFakeTimers({ now: Date.now() + 3_600_000 });
   await expect(getToken()).rejects.toThrow('Refresh token is failed');
-  expect([isLoggedIn(), readMemberSession(), await storedToken.read(), alerts()]).toEqual([
+  expect([isLoggedIn(), readMemberSession(), (await storedToken.read())?.token, alerts()]).toEqual([
     false,
     null,
-    undefined,
+    '',
     [],
   ]);
 });
@@ -193,7 +230,8 @@ test('a renewal with a password that no longer holds logs out, and the next memb
   backend.next('login', { status: 401, body: { reason: Reasons.NOT_ACTIVE } });
   const [first, second] = [ask(), ask()];
   await waitFor(() => expect(alerts()).toEqual(['Your account isn’t active yet']));
-  expect([first(), second(), isLoggedIn(), keyStore.size]).toEqual(['nothing', 'failed', false, 0]);
+  expect([first(), second(), isLoggedIn()]).toEqual(['nothing', 'failed', false]);
+  expect(JSON.stringify([...keyStore])).not.toMatch(new RegExp(`${PASSWORD}|"token":"[^"]`));
   await logIn(LUIS);
   expect(await getToken()).toMatchObject({ accountNumber: LUIS });
 });

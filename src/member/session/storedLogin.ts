@@ -20,6 +20,7 @@ export interface StoredCredentials extends Credentials {
   requestId?: string;
 }
 
+/** A logout removes it. After a lapse it stays without its token: so all windows know who ended the session. */
 export interface StoredToken {
   accountNumber: string;
   token: string;
@@ -46,6 +47,8 @@ function parsed<Value>(text: string | null): Value | undefined {
   }
 }
 
+const TOKEN = 'auth-token';
+
 /** A record in the secure store. Only `ask` rejects, where the store gives no answer; to `read` that counts as absent. */
 export const secureRecord = <Value extends object>(key: string, storage = passwordStorage) => {
   const ask = () => inTurn(async () => parsed<Value>(await storage.getItem(key)));
@@ -57,7 +60,16 @@ export const secureRecord = <Value extends object>(key: string, storage = passwo
   };
 };
 
-export const storedToken = secureRecord<StoredToken>('auth-token', secureStorage);
+export const storedToken = {
+  ...secureRecord<StoredToken>(TOKEN, secureStorage),
+  /** Another member may have logged in elsewhere, whose token is none of this one's business. */
+  lapse: (accountNumber: string) =>
+    inTurn(async () => {
+      const stored = parsed<StoredToken>(await secureStorage.getItem(TOKEN));
+      if (stored?.token && stored.accountNumber === accountNumber)
+        await secureStorage.setItem(TOKEN, JSON.stringify({ ...stored, token: '', timeToExpire: 0 }));
+    }).catch(() => undefined),
+};
 export const storedCredentials = secureRecord<StoredCredentials>('auth-credentials');
 /** The login that a fingerprint or a face replays; one member's on a device. */
 export const storedBiometricUser = secureRecord<StoredCredentials>('auth-biometric-user');

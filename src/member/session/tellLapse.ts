@@ -2,8 +2,10 @@ import { showGenericAlert } from '@/core/alerts/alerts';
 import type { CopyId } from '@/core/copy/dictionary';
 import { translate } from '@/core/copy/translate';
 import { ModalCatalog } from '@/core/navigation/modals';
+import { isInPayment } from '@/core/navigation/paymentFlow';
 import { rootNavigation } from '@/core/navigation/rootNavigation';
 import { BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
+import { readMemberSession } from './memberSession';
 
 /** Here nobody needs a login to go on, least of all whoever opens the app at the gate. */
 const OPEN_TO_ALL: readonly string[] = [
@@ -21,11 +23,14 @@ function isInterrupted(): boolean {
   return tab?.name === BottomTabsScreens.PROFILE && (tab.state?.index ?? 0) > 0;
 }
 
-export const openLogin = (): void =>
+/** Does nothing once another window has renewed the login. */
+export const openLogin = (): void => {
+  if (readMemberSession()) return;
   rootNavigation()?.navigate({
     name: RootStackScreens.MODAL,
     params: { type: ModalCatalog.MODAL_PROFILE },
   });
+};
 
 /** Says why the password is needed, and offers to enter it; whoever does goes on where they were. */
 export const askForLogin = (title: CopyId, description: CopyId): void =>
@@ -41,8 +46,8 @@ export const askForLogin = (title: CopyId, description: CopyId): void =>
 
 /**
  * Says that the login has lapsed and asks for the password, over whatever the member was doing. Who was doing nothing that
- * needs a login is left alone.
+ * needs a login is left alone, and so is who is paying.
  */
 export const tellLapse = (): void => {
-  if (isInterrupted()) askForLogin('ZQR_LOG_IN_LAPSED_TITLE', 'ZQR_LOG_IN_LAPSED_TEXT');
+  if (isInterrupted() && !isInPayment()) askForLogin('ZQR_LOG_IN_LAPSED_TITLE', 'ZQR_LOG_IN_LAPSED_TEXT');
 };

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { notePayment } from '@/core/navigation/paymentFlow';
 import { shared } from '@/core/store/shared';
 import type { ChargeNews } from '@/reservation/data/noteCharge';
 
@@ -38,7 +39,10 @@ const locks = shared<ReadonlyMap<string, Lock>>(new Map());
 
 export const lockOf = (id: string): Lock => locks.read().get(id) ?? { state: 'open' };
 
-export const setLock = (id: string, lock: Lock): void => locks.replace(new Map(locks.read()).set(id, lock));
+export function setLock(id: string, lock: Lock): void {
+  locks.replace(new Map(locks.read()).set(id, lock));
+  notePayment(lock.state !== 'open' || isPaying());
+}
 
 /** Whether this purchase is being paid right now; without an id, whether any is. */
 export const isPaying = (id?: string): boolean =>

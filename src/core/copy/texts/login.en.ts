@@ -64,6 +64,9 @@ export const loginEn = {
     'Anyone who uses it can see them after you log out. Your reservations stay as they are.',
   TH_LOGOUT_WARNING_DELETE: 'Remove trips',
   TH_LOGOUT_WARNING_KEEP: 'Keep trips',
+  TH_LOGIN_TRIPS_TITLE: 'Keep the trips on this device?',
+  TH_LOGIN_TRIPS_DESCRIPTION:
+    'They were here before you logged in, and may be somebody else’s. The reservations stay as they are.',
 
   // Fingerprint and face
   ZQR_PERSONAL_DATA_LOGIN_WITH_FACE_ID: 'Log in with Face ID',

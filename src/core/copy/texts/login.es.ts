@@ -66,6 +66,9 @@ export const loginEs: Record<keyof typeof loginEn, string> = {
   TH_LOGOUT_WARNING_DESCRIPTION: 'Quien lo use podrá verlos cuando cierres sesión. Tus reservas no cambian.',
   TH_LOGOUT_WARNING_DELETE: 'Quitar viajes',
   TH_LOGOUT_WARNING_KEEP: 'Conservar viajes',
+  TH_LOGIN_TRIPS_TITLE: '¿Quieres conservar los viajes de este dispositivo?',
+  TH_LOGIN_TRIPS_DESCRIPTION:
+    'Ya estaban aquí antes de que iniciaras sesión y pueden ser de otra persona. Las reservas no cambian.',
 
   // Fingerprint and face
   ZQR_PERSONAL_DATA_LOGIN_WITH_FACE_ID: 'Iniciar sesión con Face ID',

@@ -115,9 +115,9 @@ async function refreshToken(
 const early: { refused?: string; replacement?: string } = {};
 
 async function readOrRefresh() {
-  const saved = await storedCredentials.read();
+  // Nothing to renew with is an answer of the store. Without one nothing has lapsed, and the session goes on.
+  const saved = await storedCredentials.ask();
   const credentials = saved ?? fallbackCredentials();
-  // Nothing to renew with, and no answer about the token: that is no lapse, and the session goes on.
   const stored = await (credentials ? storedToken.read() : storedToken.ask());
   const owner = credentials?.accountNumber ?? credentials?.account ?? readLoginEntry()?.accountNumber;
   const own = !owner || owner === stored?.accountNumber ? stored : undefined;

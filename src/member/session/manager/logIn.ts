@@ -13,6 +13,7 @@ import { setIdentifyFullStory } from '@/telemetry/replayIdentity';
 import { transformAccountNumber } from '../accountNumber';
 import { readLoginEntry, writeLoginEntry } from '../loginEntry';
 import { provideMemberSession, readMemberSession } from '../memberSession';
+import { makeWayFor } from '../nextMember';
 import { refusalOf } from '../refusal';
 import { beginSession } from '../restoreSession';
 import type { Credentials, StoredCredentials } from '../storedLogin';
@@ -59,6 +60,7 @@ const normalised = (credentials: Credentials): Credentials => {
 async function outcomeOf(login: Login, underWay: LoginUnderWay): Promise<LoginOutcome> {
   try {
     const answer = await sendLogin(login);
+    await makeWayFor(transformAccountNumber(answer.accountNumber));
     if (!underWay.isWanted()) return { isSuccess: false };
     underWay.end();
     const { accountNumber } = keepLogin(login, answer);
@@ -109,6 +111,7 @@ export async function reviewTMX(otp: string): Promise<true> {
     underWay.end();
     throw refusalOf(error);
   });
+  if (login.type === 'Init') await makeWayFor(transformAccountNumber(answer.accountNumber));
   if (!underWay.isWanted()) throw null;
   underWay.end();
   const { accountNumber } = keepLogin(login, answer);
