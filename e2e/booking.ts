@@ -25,18 +25,21 @@ export const EVA = {
 /** Days from today on this machine's calendar. */
 const dayIn = (days: number) => new Date(Date.now() + days * 86_400_000);
 
-interface Search {
+export interface Search {
   /** Codes of the airports. */
   from: string;
   to: string;
   /** Days from today; with a second one it is a round trip. */
   days: [leave: number, back?: number];
   adults?: number;
+  /** The app stands at Home and is not loaded anew: it keeps what is in its memory, such as a password. */
+  isAtHome?: boolean;
 }
 
 /** Opens the search from Home and has it look for flights. */
-export async function searchFlights(page: Page, { adults = 1, days, from, to }: Search): Promise<void> {
-  await page.goto('/');
+export async function searchFlights(page: Page, search: Search): Promise<void> {
+  const { adults = 1, days, from, isAtHome, to } = search;
+  if (!isAtHome) await page.goto('/');
   await page.getByText('Book', { exact: true }).click();
   if (days.length === 1) await page.getByText('One way').click();
   for (const [end, airport] of [

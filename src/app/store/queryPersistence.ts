@@ -1,7 +1,9 @@
 import type { Query, QueryKey } from '@tanstack/react-query';
 import { hashKey } from '@tanstack/react-query';
+import { CONFIRM_PASSENGERS } from '@/checkin/store/checkinKeys';
 import { queryClient } from '@/core/cache/queryClient';
 import { STORED_QUERIES, shouldDehydrateQuery } from '@/core/cache/storedQueries';
+import { afterPayment } from '@/core/navigation/paymentFlow';
 import { storage, subscribeOtherWindows } from '@/platform/storage';
 import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
 import { FLIGHT_DETAIL, keyOf, readReservations, renewTripList } from '@/reservation/data/reservationCache';
@@ -49,10 +51,10 @@ function answersOfWholeCache(text: string): StoredAnswer[] {
   return [...new Map(answers.map((answer) => [nameOf(answer), answer])).values()];
 }
 
-/** Puts an answer into the cache, unless one is there. It is no news, so it is not written back. */
-function takeOver({ queryKey, data, updatedAt }: StoredAnswer): void {
+/** Puts an answer into the cache, unless one is there that it has no news of. It is not written back. */
+function takeOver({ queryKey, data, updatedAt }: StoredAnswer, isNews = false): void {
   const query = cache.build(queryClient, { queryKey });
-  if (query.state.data === undefined)
+  if (query.state.data === undefined || isNews)
     query.setState({ data, dataUpdatedAt: updatedAt, status: 'success', error: null });
 }
 
@@ -68,8 +70,8 @@ export function persistQueries(): { restored: Promise<void>; stop: () => void } 
   /** The places that this window has filled or read; an empty query must not clear that of another window. */
   const filled = new Set<string>();
 
-  function restore(answer: StoredAnswer): void {
-    takeOver(answer);
+  function restore(answer: StoredAnswer, isNews?: boolean): void {
+    takeOver(answer, isNews);
     filled.add(placeOf(answer.queryKey));
   }
 
@@ -90,7 +92,7 @@ export function persistQueries(): { restored: Promise<void>; stop: () => void } 
   async function takeWholeCacheApart(): Promise<void> {
     const answers = answersOfWholeCache((await storage.getItem(WHOLE_CACHE)) ?? '');
     const moved = answers.filter(({ queryKey }) => !filled.has(placeOf(queryKey)));
-    moved.forEach(restore);
+    for (const answer of moved) restore(answer);
     const entries = moved.map((answer) => [placeOf(answer.queryKey), entryText(answer)] as const);
     // The old entry goes only once its trips are safe; what finds no room beside it is written in its place.
     const results = await Promise.allSettled(entries.map((entry) => storage.setItem(...entry)));
@@ -105,9 +107,21 @@ export function persistQueries(): { restored: Promise<void>; stop: () => void } 
     if (keys.includes(WHOLE_CACHE)) await takeWholeCacheApart();
   }
 
-  /** Trips that another window of the browser adds or removes come and go here too. */
+  /** The trip's coupons say as well who is checked in, so it is asked for anew. */
+  function followCheckin(answer: StoredAnswer, isUndone: boolean): void {
+    const { queryKey } = answer;
+    if (isUndone) {
+      filled.delete(placeOf(queryKey));
+      queryClient.removeQueries({ queryKey, exact: true });
+    } else restore(answer, true);
+    for (const held of readReservations())
+      if (held.reservationCode === queryKey[1]) queryClient.invalidateQueries({ queryKey: keyOf(held) });
+  }
+
+  /** Trips and check-ins that another window of the browser adds or removes come and go here too. */
   function followWindow(key: string, written: string | null, before: string | null): void {
     const answer = toStored(readEntry(written ?? before));
+    if (answer?.queryKey[0] === CONFIRM_PASSENGERS) followCheckin(answer, written === null);
     const trip = answer && tripOf(answer);
     if (!answer || !trip) return;
     if (written !== null) restore(answer);
@@ -115,7 +129,7 @@ export function persistQueries(): { restored: Promise<void>; stop: () => void } 
       const copies = readReservations().filter((held) => held.reservationCode === trip.reservationCode);
       // A trip that was added again under another last name stays. The other window has told the member's account.
       if (copies.length > 1) queryClient.removeQueries({ queryKey: answer.queryKey });
-      else removeTripFromDevice(trip.reservationCode);
+      else afterPayment(() => void removeTripFromDevice(trip.reservationCode));
     }
     renewTripList();
   }
