@@ -1,4 +1,5 @@
-import { addTrip, button, expect, look, test } from './journey';
+import { changeTrip } from '../backend/control';
+import { addTrip, button, expect, holdCalls, look, openTrip, test } from './journey';
 
 test('whoever asks for it is reminded of check-in, and a push leads to its trip', async ({
   page,
@@ -26,4 +27,32 @@ test('whoever asks for it is reminded of check-in, and a push leads to its trip'
   await page.getByRole('tab', { name: 'News (1)' }).click();
   await button(page, 'Open: Your gate has changed').click();
   await expect(button(page, 'More options')).toBeVisible();
+});
+
+test('a new gate that is pushed is asked for at once, on the trip and on its pass', async ({
+  backend,
+  page,
+  request,
+}) => {
+  const pushGate = async (gate: string) => {
+    changeTrip({ code: 'CKIN02', gate }, backend.world);
+    const flight = { lastName: 'GARCIA', reservationCode: 'CKIN02' };
+    await request.post('/control/push', { data: { id: gate, title: `New gate: ${gate}`, flight } });
+  };
+  changeTrip({ code: 'CKIN02', gate: '51' }, backend.world);
+  await openTrip(page, 'CKIN02');
+  await expect(page.getByText('Gate 51').last()).toBeVisible();
+  const release = await holdCalls(page, '**/flightstats?*');
+  await pushGate('77');
+  await expect(page.getByText('Updating…')).toBeVisible();
+  release();
+  await expect(page.getByText('Gate 77').last()).toBeVisible();
+
+  await button(page, 'Check in').last().click();
+  await page.getByRole('checkbox').check();
+  for (const name of [/^Continue with/, 'Accept and check in', 'View boarding pass'])
+    await button(page, name).click();
+  await expect(page.getByText('77', { exact: true })).toBeVisible();
+  await pushGate('78');
+  await expect(page.getByText('78', { exact: true })).toBeVisible();
 });

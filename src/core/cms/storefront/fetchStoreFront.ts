@@ -34,8 +34,8 @@ const requestStoreFront = service<string, StorefrontRecord>({
   method: 'GET',
   path: 'api/v1/storefrontApp',
   query: (languageCode) => ({ storefront_id: getStorefrontId(languageCode) }),
-  // The switches are read by `toStorefront`.
-  expects: aRecordWithAny({ code: aText, languageCode: aText }),
+  // The switches are read by `toStorefront`. An error has a code too, but not that of a country.
+  expects: aRecordWithAny({ code: aText.matches(/^[a-z]{2}\b/i), languageCode: aText }),
   answer: (record) => {
     logUserProperties('storefront', record);
     updateCustomLocale(record);
