@@ -19,8 +19,8 @@ for (const theme of THEMES) {
     await look(page, 'the dangerous goods');
     await button(page, 'Accept and check in').click();
 
-    await expect(page.getByText(/travel documents of Jorge Mendoza/)).toBeVisible();
-    await expect(page.getByText('We checked in 2 of 3 passengers for Los Angeles.')).toBeVisible();
+    await expect(page.getByText(/travel documents of Jorge Mendoza, Lucia Garcia/)).toBeVisible();
+    await expect(page.getByText('We checked in 2 of 4 passengers for Los Angeles.')).toBeVisible();
     await look(page, 'the confirmation');
 
     await goBackTo(
