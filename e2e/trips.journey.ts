@@ -142,18 +142,18 @@ test('two windows of the browser keep each other’s trips', async ({ context, p
   await expect(codes(other)).toHaveText(['CKIN02']);
 });
 
-test('a code that is half typed is there again after Back and Forward, and in no new form', async ({
-  page,
-}) => {
+test('a code that is half typed is left behind by Back only after a question', async ({ page }) => {
   const code = page.getByRole('textbox', { name: 'Reservation code or ticket number' });
+  const goBack = () => page.evaluate(() => history.back());
   await page.goto('/trips');
   await button(page, 'Add a trip').click();
   await code.fill('CKIN');
-  await page.evaluate(() => history.back());
-  await expect(code).toHaveCount(0);
-  await page.evaluate(() => history.forward());
+  await goBack();
+  await button(page, 'Cancel').click();
   await expect(code).toHaveValue('CKIN');
-  await page.evaluate(() => history.back());
+  await goBack();
+  await button(page, 'Leave without saving').click();
+  await expect(code).toHaveCount(0);
   await button(page, 'Add a trip').click();
   await expect(code).toHaveValue('');
 });

@@ -1,10 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
 import { goBack } from '@/core/navigation/leaveScreen';
-import { useRoute } from '@/core/navigation/navigation';
-import { readState } from '@/core/store/access';
 import { formResolver } from '@/core/validation/fieldRule';
 import { lastNameValidationsAddTripForm, pnrCodeValidations } from '@/core/validation/tripRules';
 import { useAskBeforeLeaving, useIsTyped } from '@/design-system/components/dialog/useAskBeforeLeaving';
@@ -26,32 +23,10 @@ interface AddTripValues {
   lastName: string;
 }
 
-const addTripValidationSchema = {
+const addTripValidationSchema = formResolver<AddTripValues>({
   lastName: lastNameValidationsAddTripForm,
   pnrCode: pnrCodeValidations,
-};
-
-/**
- * What was typed when the form was closed. The browser's Forward opens the same one again, under the key that it had; any
- * other begins anew, as it does for whoever comes after a logout.
- */
-let left: { key: string; visitor: number; typed: AddTripValues } | undefined;
-
-function useTypedBefore(given: AddTripValues) {
-  const { key } = useRoute();
-  const [visitor] = useState(() => readState().profileSlice.visitor);
-  const [start] = useState(left?.key === key && left.visitor === visitor ? left.typed : given);
-  const formMethods = useForm<AddTripValues>({
-    defaultValues: start,
-    mode: 'onTouched',
-    resolver: formResolver<AddTripValues>(addTripValidationSchema),
-  });
-  const keep = useEffectEvent(() => {
-    left = { key, visitor, typed: formMethods.getValues() };
-  });
-  useEffect(() => () => keep(), []);
-  return formMethods;
-}
+});
 
 /** A ticket number from its first digit on: the field has to leave room for the rest. */
 const isTicketNumber = (typed: string): boolean => /^\d+$/.test(typed);
@@ -63,7 +38,11 @@ export function useMytripsController({
   pnr = '',
   sourceScreen = '',
 }: AddTripProps) {
-  const formMethods = useTypedBefore({ lastName: givenName, pnrCode: pnr });
+  const formMethods = useForm<AddTripValues>({
+    defaultValues: { lastName: givenName, pnrCode: pnr },
+    mode: 'onTouched',
+    resolver: addTripValidationSchema,
+  });
   const { lastName, pnrCode } = useWatch({ control: formMethods.control }) as AddTripValues;
   const { addReservation, isLoading } = useMutationFlightDetail();
   // A look-up goes on when the traveller has left the modal.
