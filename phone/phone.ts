@@ -1,18 +1,26 @@
+import { join } from 'node:path';
+import { getConfig } from '@expo/config';
 import type { Backend } from '../backend/backend';
+import { createBackend } from '../backend/backend';
+import { createControl } from '../backend/control';
+import type { App } from './app';
+import { loadBundle, startApp } from './app';
+import type { Push } from './native/expo';
+import { readExpoModules } from './native/expoModules';
+import { networkOf } from './native/modules';
+import type { Device } from './native/session';
+import type { View } from './native/view';
+import { allIn, isField, isScrolled, isText, lettersOf, screensIn, shownChildren } from './native/view';
+import { bringNear, isControl, middleOf, obstacleTo, touchedAt } from './screen/finger';
+import type { Screen } from './screen/layout';
 
 /** A text, an accessibility label or a test id. */
 export type Name = string | RegExp;
 
-export interface Push {
-  identifier: string;
-  content: { title?: string; body?: string; data?: Record<string, unknown> };
-}
+export type { Push };
 
 /** What `restart` takes for a push that was tapped while the app was closed. */
-export interface Tap {
-  actionIdentifier: string;
-  notification: object;
-}
+export type Tap = object;
 
 /** A phone with the app on it. Each step waits for what it needs, and fails with the texts on the screen. */
 export interface Phone {
@@ -50,4 +58,302 @@ export interface Phone {
 
   /** Draws the screen, if pictures are wanted. Each step draws one by itself. */
   picture(name: string): Promise<void>;
+}
+
+/** What the one who walks the road wants to hear of. */
+export interface Observer {
+  onFault(fault: string): void;
+  onNote(text: string): void;
+  /** A step is over. */
+  onStep(name: string, app: App, screen: Screen): void;
+}
+
+export interface Settings {
+  colorScheme?: 'light' | 'dark';
+  fontScale?: number;
+  width?: number;
+  height?: number;
+}
+
+const SCREENS: Record<'android' | 'ios', Omit<Screen, 'fontScale' | 'os'>> = {
+  android: { width: 360, height: 800, bars: { top: 24, bottom: 48 } },
+  ios: { width: 390, height: 844, bars: { top: 47, bottom: 34 } },
+};
+
+const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
+const fits = (wanted: Name, text: unknown): boolean =>
+  typeof text === 'string' && (wanted instanceof RegExp ? wanted.test(text) : wanted === text);
+const isCalled = (view: View, name: Name): boolean =>
+  [view.props.accessibilityLabel, view.props.testID, view.props.text].some((text) => fits(name, text)) ||
+  (isText(view) && fits(name, lettersOf(view)));
+
+/** So long a traveller waits for what should be there. */
+const PATIENCE = 10_000;
+
+export function createPhone(
+  os: 'android' | 'ios',
+  { colorScheme = 'light', fontScale = 1, ...size }: Settings,
+  { onFault, onNote, onStep }: Observer,
+): Phone {
+  const bundle = loadBundle(os);
+  const backend = createBackend();
+  const control = createControl(backend);
+  const notes: string[] = [];
+  const screen: Screen = { os, fontScale, ...SCREENS[os], ...size };
+  const device: Device = {
+    screen,
+    colorScheme,
+    isOnline: true,
+    stored: {},
+    secrets: {},
+    files: new Map(),
+    permissions: {},
+    notifications: { planned: [], shown: [] },
+    expoModules: readExpoModules(os),
+    config: getConfig(join(__dirname, '..')).exp,
+  };
+  let running: App | undefined;
+  const app = (): App => {
+    if (!running) throw new Error('A road begins with restart()');
+    return running;
+  };
+
+  const views = (): View[] => app().display.roots().flatMap(allIn);
+  const texts = (): string[] => {
+    const { alert } = app();
+    if (alert)
+      return [alert.title, alert.message, ...alert.buttons.map(({ text }) => text)].flatMap(
+        (text) => text || [],
+      );
+    return views().flatMap(({ props }) => props.text || []);
+  };
+  const has = (name: Name): boolean =>
+    texts().some((text) => fits(name, text)) ||
+    (!app().alert && views().some((view) => isCalled(view, name)));
+
+  /** Waits until nothing moves and no request is under way, but not for ever: some screens never rest. */
+  async function settle(patience = 4000): Promise<void> {
+    await pause(30);
+    for (const end = Date.now() + patience; app().isBusy() && Date.now() < end; ) await pause(30);
+  }
+
+  async function waitFor<Found>(what: string, search: () => Found | undefined | false): Promise<Found> {
+    for (const end = Date.now() + PATIENCE; ; await pause(50)) {
+      const found = search();
+      if (found) return found;
+      if (Date.now() > end) throw new Error(`There is no ${what}`);
+    }
+  }
+
+  /** Runs a step and has it drawn, also when it fails. */
+  async function step(name: string, work: () => Promise<void>): Promise<void> {
+    try {
+      await work();
+      await settle();
+    } finally {
+      if (running) onStep(name, running, screen);
+    }
+  }
+
+  /** The controls with such a text or label, the topmost last. */
+  function controlsCalled(name: Name, role?: string): View[] {
+    const found: View[] = [];
+    const visit = (view: View, way: View[]): void => {
+      const here = [view, ...way];
+      if (isCalled(view, name)) {
+        const meant = here.find(isControl);
+        if (meant && !found.includes(meant) && (!role || role === meant.props.role)) found.push(meant);
+      }
+      for (const child of shownChildren(view)) visit(child, here);
+    };
+    for (const root of app().display.roots()) visit(root, []);
+    return found;
+  }
+
+  /** Scrolls the longest list on the screen a part further. */
+  function readOn(): void {
+    const { display } = app();
+    const shown = new Set(views().map(({ tag }) => tag));
+    const lists = [...display.boxes().values()].filter(
+      ({ content, height, left, view }) =>
+        isScrolled(view) &&
+        shown.has(view.tag) &&
+        content.height > height + 1 &&
+        left >= 0 &&
+        left < screen.width,
+    );
+    const list = lists.at(-1);
+    if (list) display.scroll(list.view, { y: display.offsetOf(list.view).y + list.height * 0.7 });
+  }
+
+  /** Waits until a finger can press what `search` finds, and scrolls to it where there is need. */
+  async function reach(what: string, search: () => View | undefined): Promise<View> {
+    let obstacle = 'is not there';
+    const startedAt = Date.now();
+    while (Date.now() < startedAt + PATIENCE) {
+      const view = search();
+      if (!view) {
+        obstacle = 'is not there';
+        if (!app().isBusy() && Date.now() > startedAt + 1000) readOn();
+      } else {
+        const found = obstacleTo(view, app().display, screen);
+        if (!found) {
+          if (!view.props.accessibilityState?.disabled) return view;
+          obstacle = 'is disabled';
+        } else {
+          obstacle = found;
+          if (!app().isBusy()) bringNear(view, app().display);
+        }
+      }
+      await pause(50);
+    }
+    throw new Error(`${what} can't be pressed: it ${obstacle}`);
+  }
+
+  async function touch(view: View): Promise<void> {
+    const { display, session } = app();
+    const box = display.boxes().get(view.tag);
+    const { x, y } = box ? middleOf(box) : { x: 0, y: 0 };
+    const target = (box && touchedAt(display, { x, y })[0]) ?? view;
+    const finger = {
+      identifier: 0,
+      target: target.tag,
+      pageX: x,
+      pageY: y,
+      locationX: 1,
+      locationY: 1,
+      force: 1,
+    };
+    const event = (isDown: boolean): object => {
+      const now = { ...finger, timestamp: session.now() };
+      return {
+        ...now,
+        touches: isDown ? [now] : [],
+        changedTouches: [now],
+        targetTouches: isDown ? [now] : [],
+      };
+    };
+    session.send(target, 'topTouchStart', event(true));
+    await pause(30);
+    session.send(target, 'topTouchEnd', event(false));
+  }
+
+  function pullScreenAway(): void {
+    const { session } = app();
+    const stack = views().findLast(
+      ({ kind, ...view }) => kind === 'RNSScreenStack' && screensIn({ kind, ...view }).length > 1,
+    );
+    const top = stack && screensIn(stack).at(-1);
+    if (!top || top.props.gestureEnabled === false) throw new Error('This screen has no way back by a pull');
+    if (top.props.preventNativeDismiss) session.send(top, 'topNativeDismissCancelled', { dismissCount: 1 });
+    else session.send(top, 'topDismissed', { dismissCount: 1 });
+  }
+
+  return {
+    os,
+    backend,
+    notes,
+    restart: ({ link, tap } = {}) =>
+      step('start', async () => {
+        running?.end();
+        device.notifications.tap = tap;
+        const watcher = {
+          onFault: (kind: string, fault: string) => onFault(`${kind}: ${fault}`),
+          onNote(text: string) {
+            notes.push(text);
+            onNote(text);
+          },
+        };
+        running = startApp(bundle, device, backend, watcher, link);
+        await settle(15_000);
+      }),
+    press: (name, { nth = -1, role } = {}) =>
+      step(`press ${name}`, async () => {
+        const { alert } = app();
+        if (alert) {
+          const button = alert.buttons.find(({ text }) => fits(name, text));
+          if (!button) throw new Error(`The dialog has no "${name}"`);
+          app().alert = undefined;
+          button.choose();
+        } else await touch(await reach(`"${name}"`, () => controlsCalled(name, role).at(nth)));
+      }),
+    type: (label, text) =>
+      step(`type ${label}`, async () => {
+        const search = (): View | undefined =>
+          views().findLast((view) => isField(view) && isCalled(view, label));
+        const { editable } = (await reach(`The field "${label}"`, search)).props;
+        if (editable === false) throw new Error(`"${label}" can't be typed into`);
+        const send = (event: string, payload?: object): void => {
+          const field = search();
+          if (field) app().session.send(field, event, payload);
+        };
+        send('topFocus');
+        let written = '';
+        for (const [index, letter] of [...text].entries()) {
+          const { maxLength, text: shown = '' } = search()?.props ?? {};
+          written = ((index === 0 ? '' : shown) + letter).slice(0, maxLength);
+          send('topChange', { text: written, eventCount: index + 1 });
+          await pause(15);
+        }
+        send('topEndEditing', { text: written });
+        send('topBlur');
+      }),
+    choose: (menu, entry) =>
+      step(`choose ${entry}`, async () => {
+        const isMeant = (view: View): boolean =>
+          view.kind === 'MenuView' && allIn(view).some((part) => isCalled(part, menu));
+        const view = await waitFor(`menu "${menu}"`, () => views().findLast(isMeant));
+        const entries = view.props.actions as { id: string; title: string }[];
+        const action = entries.find(({ title }) => fits(entry, title));
+        if (!action) throw new Error(`The menu "${menu}" has no "${entry}"`);
+        app().session.send(view, 'topPressAction', { event: action.id });
+      }),
+    see: (name) => step(`see ${name}`, () => waitFor(`"${name}"`, () => has(name)).then(() => undefined)),
+    has,
+    texts,
+    scrollTo: (name) =>
+      step(`scroll to ${name}`, async () => {
+        const view = await waitFor(`"${name}"`, () => {
+          const found = views().findLast((each) => isCalled(each, name));
+          if (!found && !app().isBusy()) readOn();
+          return found;
+        });
+        bringNear(view, app().display);
+      }),
+    back: () =>
+      step('back', async () => {
+        if (app().alert) app().alert = undefined;
+        else if (os === 'android') app().session.tell('hardwareBackPress');
+        else pullScreenAway();
+        // A sheet slides away first.
+        await pause(400);
+      }),
+    leave: () =>
+      step('leave', async () => {
+        const { tell } = app().session;
+        if (os === 'ios') tell('appStateDidChange', { app_state: 'inactive' });
+        tell('appStateDidChange', { app_state: 'background' });
+        await pause(500);
+        tell('appStateDidChange', { app_state: 'active' });
+      }),
+    setOnline: (isOnline) =>
+      step(isOnline ? 'online' : 'offline', async () => {
+        device.isOnline = isOnline;
+        app().session.tell('netInfo.networkStatusDidChange', networkOf(app().session));
+      }),
+    setColorScheme: (scheme) =>
+      step(scheme, async () => {
+        device.colorScheme = scheme;
+        app().session.tell('appearanceChanged', { colorScheme: scheme });
+      }),
+    openLink: (url) => step('link', async () => app().session.tell('url', { url })),
+    push: (content) => app().tray.receive(content),
+    tapPush: (push, action) => step('tapped push', async () => app().tray.tap(push, action)),
+    tapOf: (push, action) => app().tray.tapOf(push, action),
+    async control(path, body) {
+      const init = body && { method: 'POST', body: JSON.stringify(body) };
+      return (await control.request(path, init)).json();
+    },
+    picture: (name) => step(name, async () => undefined),
+  };
 }

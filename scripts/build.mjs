@@ -134,8 +134,8 @@ export function finishWeb(output) {
   writeFileSync(join(output, MARK), settingsHash());
 }
 
-function isUpToDate() {
-  const mark = join(webRoot, MARK);
+function isUpToDate(output) {
+  const mark = join(output, MARK);
   return (
     existsSync(mark) &&
     readFileSync(mark, 'utf8') === settingsHash() &&
@@ -144,8 +144,30 @@ function isUpToDate() {
 }
 
 export function buildWeb() {
-  if (isUpToDate()) return;
+  if (isUpToDate(webRoot)) return;
   console.log('Building the app for the browser …');
   exportApp('web', webRoot);
   finishWeb(webRoot);
+}
+
+const phoneRoot = (platform) => join(root, 'dist', 'phone', platform);
+
+/** The phones' engine takes such text too, and compiles and shrinks it in the release. */
+export const asText = (platform) => [
+  'export',
+  '--platform',
+  platform,
+  '--no-bytecode',
+  '--no-minify',
+  '--output-dir',
+  phoneRoot(platform),
+];
+
+/** Builds the app as `npm run phone` takes it. */
+export function buildPhone(platform) {
+  const output = phoneRoot(platform);
+  if (isUpToDate(output)) return;
+  console.log(`Building the app for ${platform}, which takes some minutes …`);
+  expo(asText(platform));
+  writeFileSync(join(output, MARK), settingsHash());
 }
