@@ -2,7 +2,7 @@ import type { Animations } from '../native/animations';
 import { createAnimations } from '../native/animations';
 import type { Session } from '../native/session';
 import type { Props, View } from '../native/view';
-import { isScrolled, isWindow } from '../native/view';
+import { isScrolled } from '../native/view';
 import type { Box, Insets, Moved, Point } from './layout';
 import { insetsOf, layOut } from './layout';
 
@@ -87,7 +87,7 @@ export function createDisplay(session: Session, onChange: () => void): Display {
         }
       }
       if (isNew && view.props.onLayout) session.send(view, 'topLayout', { layout: frameOf(box) });
-      if (isWindow(view) && !old) session.send(view, 'topShow');
+      if (view.kind === 'RCTModalHostView' && !old) session.send(view, 'topShow');
       const start = view.props.contentOffset as Point | undefined;
       if (start && isScrolled(view) && !offsets.has(tag) && box.content.height > 0) scroll(view, start);
       else if (offsets.has(tag) && !isSame(old?.content, box.content)) scroll(view, {});
