@@ -4,6 +4,17 @@ import { getStarted, openTrip } from '../steps';
 /** Android's back key and an iPhone's pull leave one thing at a time, and lose nothing that was typed. */
 export default async function goBack(phone: Phone): Promise<void> {
   await getStarted(phone);
+  await phone.press('More');
+  await phone.press('Flight status');
+  await phone.press('Flight date');
+  await phone.see('Cancel');
+  // No pull reaches what an iPhone shows above its screens.
+  if (phone.os === 'android') await phone.back();
+  else await phone.press('Cancel');
+  await phone.see('Which flight are you looking for?');
+  await phone.back();
+  await phone.see('Language and display');
+
   await phone.press('My trips');
   await phone.press('Add a trip');
   await phone.back();

@@ -12,7 +12,7 @@ const news = (code: string) => ({
   },
 });
 
-/** A push leads to its trip, whether its tap starts the app or reaches it while it runs; both are in the inbox. */
+/** A push leads to its trip, whether its tap starts the app or reaches it while it runs. */
 export default async function tapPushes(phone: Phone): Promise<void> {
   await getStarted(phone);
   await openTrip(phone, 'CKIN02');
