@@ -11,7 +11,7 @@ import { networkOf } from './native/modules';
 import type { Device } from './native/session';
 import type { View } from './native/view';
 import { allIn, isField, isScrolled, isText, lettersOf, screensIn, shownChildren } from './native/view';
-import { bringNear, isControl, middleOf, obstacleTo, touchedAt } from './screen/finger';
+import { boxOf, bringNear, isControl, lostTexts, middleOf, obstacleTo, touchedAt } from './screen/finger';
 import type { Screen } from './screen/layout';
 
 /** A text, an accessibility label or a test id. */
@@ -80,6 +80,12 @@ const SCREENS: Record<'android' | 'ios', Omit<Screen, 'fontScale' | 'os'>> = {
   ios: { width: 390, height: 844, bars: { top: 47, bottom: 34 } },
 };
 
+/** What a finger presses, and the part of it that it goes to. */
+interface Target {
+  control: View;
+  part: View;
+}
+
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 const fits = (wanted: Name, text: unknown): boolean =>
   typeof text === 'string' && (wanted instanceof RegExp ? wanted.test(text) : wanted === text);
@@ -88,7 +94,7 @@ const isCalled = (view: View, name: Name): boolean =>
   (isText(view) && fits(name, lettersOf(view)));
 
 /** So long a traveller waits for what should be there. */
-const PATIENCE = 10_000;
+const PATIENCE = 20_000;
 
 export function createPhone(
   os: 'android' | 'ios',
@@ -145,25 +151,35 @@ export function createPhone(
     }
   }
 
+  /** A text may have no size for a moment, while something opens or closes. */
+  async function reportLostTexts(): Promise<void> {
+    const { display } = app();
+    const first = lostTexts(display);
+    if (first.length === 0) return;
+    await pause(500);
+    for (const text of lostTexts(display).filter((each) => first.includes(each)))
+      onFault(`a text in a box without size: "${text}"`);
+  }
+
   /** Runs a step and has it drawn, also when it fails. */
   async function step(name: string, work: () => Promise<void>): Promise<void> {
     try {
       await work();
       await settle();
+      await reportLostTexts();
     } finally {
       if (running) onStep(name, running, screen);
     }
   }
 
-  /** The controls with such a text or label, the topmost last. */
-  function controlsCalled(name: Name, role?: string): View[] {
-    const found: View[] = [];
+  /** The controls with such a text or label, the topmost last, each with the part that is called so. */
+  function controlsCalled(name: Name, role?: string): Target[] {
+    const found: Target[] = [];
     const visit = (view: View, way: View[]): void => {
       const here = [view, ...way];
-      if (isCalled(view, name)) {
-        const meant = here.find(isControl);
-        if (meant && !found.includes(meant) && (!role || role === meant.props.role)) found.push(meant);
-      }
+      const control = isCalled(view, name) && here.find(isControl);
+      const isMeant = control && !found.some((each) => each.control === control);
+      if (isMeant && (!role || role === control.props.role)) found.push({ control, part: view });
       for (const child of shownChildren(view)) visit(child, here);
     };
     for (const root of app().display.roots()) visit(root, []);
@@ -187,34 +203,34 @@ export function createPhone(
   }
 
   /** Waits until a finger can press what `search` finds, and scrolls to it where there is need. */
-  async function reach(what: string, search: () => View | undefined): Promise<View> {
+  async function reach(what: string, search: () => Target | undefined): Promise<Target> {
     let obstacle = 'is not there';
     const startedAt = Date.now();
     while (Date.now() < startedAt + PATIENCE) {
-      const view = search();
-      if (!view) {
+      const { display } = app();
+      const target = search();
+      if (!target) {
         obstacle = 'is not there';
         if (!app().isBusy() && Date.now() > startedAt + 1000) readOn();
       } else {
-        const found = obstacleTo(view, app().display, screen);
-        if (!found) {
-          if (!view.props.accessibilityState?.disabled) return view;
-          obstacle = 'is disabled';
-        } else {
-          obstacle = found;
-          if (!app().isBusy()) bringNear(view, app().display);
-        }
+        const { control, part } = target;
+        const found = obstacleTo(control, part, display, screen);
+        if (!found && !control.props.accessibilityState?.disabled) return target;
+        obstacle = found ?? 'is disabled';
+        if (found && !app().isBusy()) bringNear(part, display);
       }
       await pause(50);
     }
     throw new Error(`${what} can't be pressed: it ${obstacle}`);
   }
 
-  async function touch(view: View): Promise<void> {
+  async function touch({ control, part }: Target): Promise<void> {
     const { display, session } = app();
-    const box = display.boxes().get(view.tag);
+    const box = boxOf(part, display);
     const { x, y } = box ? middleOf(box) : { x: 0, y: 0 };
-    const target = (box && touchedAt(display, { x, y })[0]) ?? view;
+    // A finger on a link meets the link, though it has no box.
+    const target = display.boxes().has(control.tag) ? touchedAt(display, { x, y })[0] : control;
+    if (!target) return;
     const finger = {
       identifier: 0,
       target: target.tag,
@@ -281,8 +297,11 @@ export function createPhone(
       step(`type ${label}`, async () => {
         const search = (): View | undefined =>
           views().findLast((view) => isField(view) && isCalled(view, label));
-        const { editable } = (await reach(`The field "${label}"`, search)).props;
-        if (editable === false) throw new Error(`"${label}" can't be typed into`);
+        const { control } = await reach(`The field "${label}"`, () => {
+          const field = search();
+          return field && { control: field, part: field };
+        });
+        if (control.props.editable === false) throw new Error(`"${label}" can't be typed into`);
         const send = (event: string, payload?: object): void => {
           const field = search();
           if (field) app().session.send(field, event, payload);

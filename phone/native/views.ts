@@ -9,7 +9,7 @@ const NOWHERE = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 };
 
 /** What each view can be told to do. */
 const COMMANDS =
-  /^(blur|focus|scrollTo|scrollToEnd|setTextAndSelection|flashScrollIndicators|hotspotUpdate|setPressed|play|pause|reset)$/;
+  /^(blur|focus|scrollTo|scrollToEnd|setTextAndSelection|flashScrollIndicators|hotspotUpdate|setPressed|synchronizeFocusedInputLayout|play|pause|reset)$/;
 
 /** The native side of React Native's renderer: it keeps the views and answers what the app asks of them. */
 export function installViews(session: Session, display: Display): void {

@@ -112,6 +112,8 @@ export function createDisplay(session: Session, onChange: () => void): Display {
       layoutMeasurement: { width, height },
       contentInset: { top: 0, left: 0, bottom: 0, right: 0 },
       zoomScale: 1,
+      // Only a finger's touch makes a list answer for what follows.
+      responderIgnoreScroll: true,
     });
     change();
   }

@@ -49,26 +49,29 @@ export function touchedAt(display: Display, { x, y }: Point): View[] {
 }
 
 export const isControl = (view: View): boolean =>
-  Boolean(view.fiber?.memoizedProps?.onClick) || isField(view);
+  view.props.pointerEvents !== 'none' &&
+  (Boolean(view.fiber?.memoizedProps?.onClick) || (isField(view) && view.props.editable !== false));
 
 const nameOf = (view: View): string =>
   `"${view.props.accessibilityLabel ?? view.props.testID ?? (lettersOf(view).slice(0, 60) || view.kind)}"`;
 
-/** Why a finger can't press a control, if it can't. */
-export function obstacleTo(control: View, display: Display, screen: Screen): string | undefined {
-  const boxes = display.boxes();
-  // A link within a text has no box of its own.
-  const whole = [...boxes.values()].find(({ view }) => isText(view) && holds(view, control))?.view;
-  const box = boxes.get(control.tag) ?? (whole && boxes.get(whole.tag));
+/** Where a finger goes to press a view. A link within a text has no box of its own. */
+export const boxOf = (view: View, display: Display): Box | undefined =>
+  display.boxes().get(view.tag) ??
+  [...display.boxes().values()].find((box) => isText(box.view) && holds(box.view, view));
+
+/** Why a finger can't press a control at one of its parts, if it can't. */
+export function obstacleTo(control: View, part: View, display: Display, screen: Screen): string | undefined {
+  const box = boxOf(part, display);
   if (!box || box.width < 1 || box.height < 1) return 'has no size';
   const { x, y } = middleOf(box);
-  const place = `(its middle is at ${Math.round(x)}, ${Math.round(y)})`;
+  const place = `(at ${Math.round(x)}, ${Math.round(y)})`;
   if (x < 0 || x > screen.width || y < 0 || y > screen.height) return `lies off the screen ${place}`;
   if (y < screen.bars.top || y > screen.height - screen.bars.bottom)
     return `lies under the phone's own bar ${place}`;
   const way = touchedAt(display, { x, y });
-  const met = way.find((view) => isControl(view) || view === whole);
-  if (met?.tag === control.tag || (whole && met?.tag === whole.tag)) return undefined;
+  const met = way.find((view) => isControl(view) || holds(view, control));
+  if (met && (met.tag === control.tag || isText(met))) return undefined;
   const isInFront = way.some(({ tag }) => tag === control.tag) ? 'is covered by its own' : 'lies behind';
   return `${isInFront} ${nameOf(met ?? way[0] ?? control)} ${place}`;
 }
@@ -78,11 +81,9 @@ const holds = (view: View, part: View): boolean =>
 
 /** Scrolls whatever can be scrolled until a view lies in the middle of it. */
 export function bringNear(view: View, display: Display): void {
-  const boxOf = (): Box | undefined =>
-    display.boxes().get(view.tag) ?? [...display.boxes().values()].find((box) => holds(box.view, view));
-  let around = boxOf()?.parent;
+  let around = boxOf(view, display)?.parent;
   while (around) {
-    const box = boxOf();
+    const box = boxOf(view, display);
     if (box && isScrolled(around.view)) {
       const from = display.offsetOf(around.view);
       const [inner, outer] = [middleOf(box), middleOf(around)];
@@ -90,4 +91,17 @@ export function bringNear(view: View, display: Display): void {
     }
     around = around.parent;
   }
+}
+
+/** What stands on the screen and can't be read, since its box has no width or no height. */
+export function lostTexts(display: Display): string[] {
+  const boxes = display.boxes();
+  const lostIn = (view: View): string[] => {
+    if (display.propsOf(view).opacity === 0) return [];
+    if (!isText(view)) return shownChildren(view).flatMap(lostIn);
+    const { height = 0, width = 0 } = boxes.get(view.tag) ?? {};
+    const text = lettersOf(view).trim();
+    return text && (width < 1 || height < 1) ? [text] : [];
+  };
+  return display.roots().flatMap(lostIn);
 }
