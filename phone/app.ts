@@ -1,7 +1,6 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import vm from 'node:vm';
 import type { Backend } from '../backend/backend';
+import { readPhoneBundle } from '../scripts/build.mjs';
 import { removeGaps } from '../scripts/engineGaps';
 import { installEngine } from './native/engine';
 import type { Tray } from './native/expo';
@@ -12,8 +11,6 @@ import { installViews } from './native/views';
 import { onOneThread } from './native/worklets';
 import type { Display } from './screen/display';
 import { createDisplay } from './screen/display';
-
-const BUNDLES = join(__dirname, '..', 'dist', 'phone');
 
 /** The app while it runs, seen from outside. */
 export interface App {
@@ -32,9 +29,8 @@ export interface Watcher {
 }
 
 export function loadBundle(os: string): vm.Script {
-  const folder = join(BUNDLES, os, '_expo', 'static', 'js', os);
-  const [file = ''] = readdirSync(folder).filter((name) => name.endsWith('.js'));
-  return new vm.Script(onOneThread(readFileSync(join(folder, file), 'utf8')), { filename: `${os}.js` });
+  const { code, filename } = readPhoneBundle(os);
+  return new vm.Script(onOneThread(code), { filename });
 }
 
 const linesOf = (fault: unknown): string =>

@@ -3,6 +3,7 @@ import { spawn } from 'node:child_process';
 import { readdirSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
+import { buildPhone } from '../scripts/build.mjs';
 import { root } from '../scripts/setup.mjs';
 
 const [os] = process.argv.slice(2);
@@ -31,6 +32,7 @@ const walk = (road) =>
     });
   });
 
+buildPhone(os);
 const waiting = [...roads];
 await Promise.all(
   Array.from({ length: AT_ONCE }, async () => {

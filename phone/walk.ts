@@ -2,6 +2,7 @@
 import { readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
+import { buildPhone } from '../scripts/build.mjs';
 import { createPhone } from './phone';
 import { savePictures } from './pictures';
 import type { Road } from './road';
@@ -28,6 +29,7 @@ async function walk(): Promise<number> {
   const file = `${road.replace(/-(\w)/g, (_, letter: string) => letter.toUpperCase())}.ts`;
   if ((os !== 'android' && os !== 'ios') || !readdirSync(ROADS).includes(file))
     throw new Error(`npm run phone -- <android|ios> <${readdirSync(ROADS).join('|')}>`);
+  buildPhone(os);
   await loadLayout();
   const { default: go }: { default: Road } = await import(join(ROADS, file));
 

@@ -152,7 +152,7 @@ export function buildWeb() {
 
 const phoneRoot = (platform) => join(root, 'dist', 'phone', platform);
 
-/** The phones' engine takes such text too, and compiles and shrinks it in the release. */
+/** For the bundler. The phones' engine compiles and shrinks this text; Node runs it as it stands. */
 export const asText = (platform) => [
   'export',
   '--platform',
@@ -163,11 +163,18 @@ export const asText = (platform) => [
   phoneRoot(platform),
 ];
 
-/** Builds the app as `npm run phone` takes it. */
+export const finishPhone = (platform) => writeFileSync(join(phoneRoot(platform), MARK), settingsHash());
+
+/** Builds the app for `npm run phone`. */
 export function buildPhone(platform) {
-  const output = phoneRoot(platform);
-  if (isUpToDate(output)) return;
-  console.log(`Building the app for ${platform}, which takes some minutes …`);
+  if (isUpToDate(phoneRoot(platform))) return;
+  console.log(`Building the app for ${platform} …`);
   expo(asText(platform));
-  writeFileSync(join(output, MARK), settingsHash());
+  finishPhone(platform);
+}
+
+export function readPhoneBundle(platform) {
+  const folder = join(phoneRoot(platform), '_expo', 'static', 'js', platform);
+  const [name] = readdirSync(folder).filter((file) => file.endsWith('.js'));
+  return { filename: join(folder, name), code: readFileSync(join(folder, name), 'utf8') };
 }
