@@ -127,10 +127,14 @@ export function startApp(
       for (const timer of timers) clearTimeout(timer);
     },
   };
-  bundle.runInContext(context);
-  vm.runInContext(
-    `RN$AppRegistry.runApplication('main', { rootTag: 11, initialProps: {}, fabric: true })`,
-    context,
-  );
+  try {
+    bundle.runInContext(context);
+    vm.runInContext(
+      `RN$AppRegistry.runApplication('main', { rootTag: 11, initialProps: {}, fabric: true })`,
+      context,
+    );
+  } catch (error) {
+    session.report('crash at the start', error);
+  }
   return app;
 }

@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import type { Script } from 'node:vm';
 import { getConfig } from '@expo/config';
 import type { Backend } from '../backend/backend';
 import { createBackend } from '../backend/backend';
@@ -73,6 +74,9 @@ export interface Settings {
   fontScale?: number;
   width?: number;
   height?: number;
+  /** So many milliseconds a traveller waits for what should be there. */
+  patience?: number;
+  bundle?: Script;
 }
 
 const SCREENS: Record<'android' | 'ios', Omit<Screen, 'fontScale' | 'os'>> = {
@@ -93,15 +97,11 @@ const isCalled = (view: View, name: Name): boolean =>
   [view.props.accessibilityLabel, view.props.testID, view.props.text].some((text) => fits(name, text)) ||
   (isText(view) && fits(name, lettersOf(view)));
 
-/** So long a traveller waits for what should be there. */
-const PATIENCE = 20_000;
-
 export function createPhone(
   os: 'android' | 'ios',
-  { colorScheme = 'light', fontScale = 1, ...size }: Settings,
+  { bundle = loadBundle(os), colorScheme = 'light', fontScale = 1, patience = 20_000, ...size }: Settings,
   { onFault, onNote, onStep }: Observer,
 ): Phone {
-  const bundle = loadBundle(os);
   const backend = createBackend();
   const control = createControl(backend);
   const notes: string[] = [];
@@ -138,13 +138,13 @@ export function createPhone(
     (!app().alert && views().some((view) => isCalled(view, name)));
 
   /** Waits until nothing moves and no request is under way, but not for ever: some screens never rest. */
-  async function settle(patience = 4000): Promise<void> {
+  async function settle(longest = 4000): Promise<void> {
     await pause(30);
-    for (const end = Date.now() + patience; app().isBusy() && Date.now() < end; ) await pause(30);
+    for (const end = Date.now() + longest; app().isBusy() && Date.now() < end; ) await pause(30);
   }
 
   async function waitFor<Found>(what: string, search: () => Found | undefined | false): Promise<Found> {
-    for (const end = Date.now() + PATIENCE; ; await pause(50)) {
+    for (const end = Date.now() + patience; ; await pause(50)) {
       const found = search();
       if (found) return found;
       if (Date.now() > end) throw new Error(`There is no ${what}`);
@@ -206,7 +206,7 @@ export function createPhone(
   async function reach(what: string, search: () => Target | undefined): Promise<Target> {
     let obstacle = 'is not there';
     const startedAt = Date.now();
-    while (Date.now() < startedAt + PATIENCE) {
+    while (Date.now() < startedAt + patience) {
       const { display } = app();
       const target = search();
       if (!target) {
@@ -254,15 +254,21 @@ export function createPhone(
     session.send(target, 'topTouchEnd', event(false));
   }
 
-  function pullScreenAway(): void {
-    const { session } = app();
+  async function pullScreenAway(): Promise<void> {
+    const { display, session } = app();
     const stack = views().findLast(
       ({ kind, ...view }) => kind === 'RNSScreenStack' && screensIn({ kind, ...view }).length > 1,
     );
     const top = stack && screensIn(stack).at(-1);
     if (!top || top.props.gestureEnabled === false) throw new Error('This screen has no way back by a pull');
-    if (top.props.preventNativeDismiss) session.send(top, 'topNativeDismissCancelled', { dismissCount: 1 });
-    else session.send(top, 'topDismissed', { dismissCount: 1 });
+    if (top.props.preventNativeDismiss) {
+      session.send(top, 'topNativeDismissCancelled', { dismissCount: 1 });
+      return;
+    }
+    session.send(top, 'topDismissed', { dismissCount: 1 });
+    await pause(400);
+    await settle();
+    if (display.boxes().has(top.tag)) throw new Error('The app keeps a screen that the iPhone has closed');
   }
 
   return {
@@ -343,7 +349,7 @@ export function createPhone(
       step('back', async () => {
         if (app().alert) app().alert = undefined;
         else if (os === 'android') app().session.tell('hardwareBackPress');
-        else pullScreenAway();
+        else await pullScreenAway();
         // A sheet slides away first.
         await pause(400);
       }),

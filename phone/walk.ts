@@ -3,6 +3,7 @@ import { readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { buildPhone } from '../scripts/build.mjs';
+import { readImage } from './images';
 import { createPhone } from './phone';
 import { savePictures } from './pictures';
 import type { Road } from './road';
@@ -54,9 +55,10 @@ async function walk(): Promise<number> {
     {
       onFault,
       onNote: (text) => console.log(`  the phone ${text}`),
-      onStep(name, { display }, screen) {
+      onStep(name, { display, session }, screen) {
         console.log(`${(performance.now() / 1000).toFixed(1).padStart(5)} ${name}`);
-        if (!values.blind) pictures.push({ name, svg: draw(display, screen, () => undefined) });
+        if (!values.blind)
+          pictures.push({ name, svg: draw(display, screen, (uri) => readImage(uri, session.device.files)) });
       },
     },
   );
