@@ -70,7 +70,8 @@ export interface Observer {
 }
 
 export interface Settings {
-  colorScheme?: 'light' | 'dark';
+  /** What the app finds at its first start. */
+  stored?: Record<string, string>;
   fontScale?: number;
   width?: number;
   height?: number;
@@ -99,7 +100,7 @@ const isCalled = (view: View, name: Name): boolean =>
 
 export function createPhone(
   os: 'android' | 'ios',
-  { bundle = loadBundle(os), colorScheme = 'light', fontScale = 1, patience = 20_000, ...size }: Settings,
+  { bundle = loadBundle(os), fontScale = 1, patience = 20_000, stored = {}, ...size }: Settings,
   { onFault, onNote, onStep }: Observer,
 ): Phone {
   const backend = createBackend();
@@ -108,9 +109,9 @@ export function createPhone(
   const screen: Screen = { os, fontScale, ...SCREENS[os], ...size };
   const device: Device = {
     screen,
-    colorScheme,
+    colorScheme: 'light',
     isOnline: true,
-    stored: {},
+    stored,
     secrets: {},
     files: new Map(),
     permissions: {},

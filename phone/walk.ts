@@ -9,6 +9,7 @@ import { savePictures } from './pictures';
 import type { Road } from './road';
 import { loadLayout } from './screen/layout';
 import { draw } from './screen/paint';
+import { speakSpanish } from './spanish';
 
 const ROADS = join(__dirname, 'roads');
 const PICTURES = join(__dirname, '..', 'test-results', 'phone');
@@ -16,15 +17,21 @@ const PICTURES = join(__dirname, '..', 'test-results', 'phone');
 const { positionals, values } = parseArgs({
   allowPositionals: true,
   options: {
-    dark: { type: 'boolean', default: false },
+    light: { type: 'boolean', default: false },
+    /** Names that a road gives in English are found by the app's own Spanish texts. */
+    spanish: { type: 'boolean', default: false },
     /** How large the system's letters are, such as 1.3 or 2. */
     letters: { type: 'string', default: '1' },
+    /** Such as 320x568. */
     size: { type: 'string' },
     /** The roads of a test need no pictures. */
     blind: { type: 'boolean', default: false },
   },
 });
 const [os, road = ''] = positionals;
+
+/** As the app's store writes it. */
+const kept = (data: object): string => JSON.stringify({ version: 1, data });
 
 async function walk(): Promise<number> {
   const file = `${road.replace(/-(\w)/g, (_, letter: string) => letter.toUpperCase())}.ts`;
@@ -48,7 +55,10 @@ async function walk(): Promise<number> {
   const phone = createPhone(
     os,
     {
-      colorScheme: values.dark ? 'dark' : 'light',
+      stored: {
+        ...(values.light && { 'store/profileSlice': kept({ displaySettingsIndex: 3 }) }),
+        ...(values.spanish && { 'store/languageBundles': kept({ languageCode: 'es' }) }),
+      },
       fontScale: Number(values.letters),
       ...(width && height ? { width, height } : {}),
     },
@@ -63,7 +73,7 @@ async function walk(): Promise<number> {
     },
   );
   try {
-    await go(phone);
+    await go(values.spanish ? speakSpanish(phone) : phone);
   } catch (error) {
     onFault(`${(error as Error).message}\n  On the screen: ${phone.texts().join(' | ')}`);
   }

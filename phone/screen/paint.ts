@@ -97,7 +97,24 @@ function text(lines: Line[], { width, x, y }: Frame, align: unknown): string {
     .join('');
 }
 
-const ATTRIBUTES = ['cx', 'cy', 'd', 'height', 'r', 'rx', 'ry', 'width', 'x', 'x1', 'x2', 'y', 'y1', 'y2'];
+const ATTRIBUTES = [
+  'cx',
+  'cy',
+  'd',
+  'fx',
+  'fy',
+  'height',
+  'r',
+  'rx',
+  'ry',
+  'width',
+  'x',
+  'x1',
+  'x2',
+  'y',
+  'y1',
+  'y2',
+];
 const SHAPES: Record<string, string> = {
   RNSVGPath: 'path',
   RNSVGRect: 'rect',
@@ -107,7 +124,9 @@ const SHAPES: Record<string, string> = {
   RNSVGGroup: 'g',
   RNSVGDefs: 'defs',
   RNSVGClipPath: 'clipPath',
+  RNSVGMask: 'mask',
   RNSVGLinearGradient: 'linearGradient',
+  RNSVGRadialGradient: 'radialGradient',
 };
 /** How an icon names what it is painted with: a colour, one of its gradients, or the colour of its surroundings. */
 type Brush = number | null | { type: number; payload?: number; brushRef?: string };
@@ -141,10 +160,12 @@ function icon(view: View, propsOf: (view: View) => Props, around: unknown, mark:
   if (opacity !== 1) attributes.push(`opacity="${opacity}"`);
   if (Array.isArray(props.matrix)) attributes.push(`transform="matrix(${props.matrix.join(' ')})"`);
   if (props.clipPath) attributes.push(`clip-path="url(#${mark}${props.clipPath})"`);
+  if (props.mask) attributes.push(`mask="url(#${mark}${props.mask})"`);
+  if (props.maskUnits === 1) attributes.push('maskUnits="userSpaceOnUse"');
   if (props.name) attributes.push(`id="${mark}${props.name}"`);
   const gradient = (props.gradient ?? []) as number[];
-  if (name === 'linearGradient' && props.gradientUnits === 1)
-    attributes.push('gradientUnits="userSpaceOnUse"');
+  if (name === 'radialGradient') attributes.push(`r="${props.rx}"`);
+  if (gradient.length > 0 && props.gradientUnits === 1) attributes.push('gradientUnits="userSpaceOnUse"');
   const stops = gradient.flatMap((offset, index) =>
     index % 2 === 0 ? `<stop offset="${offset}" ${paint(gradient[index + 1], 'stop')}/>` : [],
   );
