@@ -134,8 +134,8 @@ export function finishWeb(output) {
   writeFileSync(join(output, MARK), settingsHash());
 }
 
-function isUpToDate() {
-  const mark = join(webRoot, MARK);
+function isUpToDate(output) {
+  const mark = join(output, MARK);
   return (
     existsSync(mark) &&
     readFileSync(mark, 'utf8') === settingsHash() &&
@@ -144,8 +144,37 @@ function isUpToDate() {
 }
 
 export function buildWeb() {
-  if (isUpToDate()) return;
+  if (isUpToDate(webRoot)) return;
   console.log('Building the app for the browser …');
   exportApp('web', webRoot);
   finishWeb(webRoot);
+}
+
+const phoneRoot = (platform) => join(root, 'dist', 'phone', platform);
+
+/** For the bundler. The phones' engine compiles and shrinks this text; Node runs it as it stands. */
+export const asText = (platform) => [
+  'export',
+  '--platform',
+  platform,
+  '--no-bytecode',
+  '--no-minify',
+  '--output-dir',
+  phoneRoot(platform),
+];
+
+export const finishPhone = (platform) => writeFileSync(join(phoneRoot(platform), MARK), settingsHash());
+
+/** Builds the app for `npm run phone`. */
+export function buildPhone(platform) {
+  if (isUpToDate(phoneRoot(platform))) return;
+  console.log(`Building the app for ${platform} …`);
+  expo(asText(platform));
+  finishPhone(platform);
+}
+
+export function readPhoneBundle(platform) {
+  const folder = join(phoneRoot(platform), '_expo', 'static', 'js', platform);
+  const [name] = readdirSync(folder).filter((file) => file.endsWith('.js'));
+  return { filename: join(folder, name), code: readFileSync(join(folder, name), 'utf8') };
 }

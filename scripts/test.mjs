@@ -1,7 +1,7 @@
 // `npm test`: everything that CI runs. With --bundles also the phones' bundles and projects, and a release.
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { finishWeb, webRoot } from './build.mjs';
+import { asText, finishPhone, finishWeb, webRoot } from './build.mjs';
 import { findChromium } from './chromium.mjs';
 import { ensureInstalled, root } from './setup.mjs';
 import { bin, checkSources, conclude, run } from './steps.mjs';
@@ -35,22 +35,15 @@ const journeyCount = () => {
   };
 };
 
-const exportStep = (platform) =>
-  run(`bundle for ${platform}`, [
-    bin('expo/bin/cli'),
-    'export',
-    '--platform',
-    platform,
-    '--output-dir',
-    join(root, 'dist', platform),
-  ]);
+const exportStep = (platform, args) => run(`bundle for ${platform}`, [bin('expo/bin/cli'), ...args]);
 
 const checks = [
   ...checkSources(),
   run('the check of that order', ['--test', join(root, 'scripts', 'floors.test.mjs')]),
+  run('what fails a road', ['--import', 'tsx', '--test', join(root, 'phone', 'kit.test.ts')]),
   run('what the React Compiler skips', [join(root, 'scripts', 'compiled.mjs')]),
 ];
-const isBuilt = await exportStep('web');
+const isBuilt = await exportStep('web', ['export', '--platform', 'web', '--output-dir', webRoot]);
 if (isBuilt) {
   finishWeb(webRoot);
   checks.push(
@@ -74,20 +67,28 @@ if (!chromium) {
 await Promise.all(checks);
 
 /** Much of it keeps only one core busy, so it runs beside the tests. */
-async function bundles() {
-  const projects = run('projects of the phones', [join(root, 'scripts', 'nativeProjects.mjs')]);
-  await exportStep('android');
-  await exportStep('ios');
+async function phones() {
+  const beside = [run('projects of the phones', [join(root, 'scripts', 'nativeProjects.mjs')])];
+  for (const os of ['android', 'ios']) {
+    if (!(await exportStep(os, asText(os)))) continue;
+    finishPhone(os);
+    beside.push(
+      run(`bytecode for ${os}`, [join(root, 'scripts', 'bytecode.mjs'), os]),
+      run(`roads on ${os}`, [join(root, 'phone', 'everyRoad.mjs'), os], {
+        count: () => readJson(join(results, `roads.${os}.json`)) ?? { passed: 0, failed: 1 },
+      }),
+    );
+  }
   // After the other builds, whose settings it must not inherit from the bundler's cache.
   await run('release', [join(root, 'scripts', 'release.mjs')]);
-  await projects;
+  await Promise.all(beside);
 }
 
 await Promise.all([
   run('tests', [bin('jest/bin/jest.js'), '--json', '--outputFile', join(results, 'jest.json')], {
     count: jestCount,
   }),
-  withBundles && bundles(),
+  withBundles && phones(),
 ]);
 
 conclude();

@@ -1,0 +1,46 @@
+// Walks every road on one phone, some at a time, and tells of those that fail: node phone/everyRoad.mjs <android|ios>
+import { spawn } from 'node:child_process';
+import { readdirSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
+import { buildPhone } from '../scripts/build.mjs';
+import { root } from '../scripts/setup.mjs';
+
+const [os] = process.argv.slice(2);
+/** The tests run at the same time. */
+const AT_ONCE = Math.max(1, Math.floor(availableParallelism() / 2));
+const LONGEST = 300_000;
+
+const roads = readdirSync(join(root, 'phone', 'roads')).map((file) => file.replace('.ts', ''));
+const failed = [];
+
+const walk = (road) =>
+  new Promise((resolve) => {
+    const args = ['--import', 'tsx', 'phone/walk.ts', '--blind', os, road];
+    const child = spawn(process.execPath, args, { cwd: root, timeout: LONGEST });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr])
+      stream.on('data', (chunk) => {
+        output += chunk;
+      });
+    child.on('close', (code, signal) => {
+      if (code !== 0) {
+        failed.push(road);
+        console.log(`${road} on ${os}${signal ? ' took too long' : ''}\n${output}`);
+      }
+      resolve();
+    });
+  });
+
+buildPhone(os);
+const waiting = [...roads];
+await Promise.all(
+  Array.from({ length: AT_ONCE }, async () => {
+    for (let road = waiting.shift(); road; road = waiting.shift()) await walk(road);
+  }),
+);
+writeFileSync(
+  join(root, 'test-results', `roads.${os}.json`),
+  JSON.stringify({ passed: roads.length - failed.length, failed: failed.length }),
+);
+process.exitCode = failed.length === 0 && roads.length > 0 ? 0 : 1;

@@ -1,0 +1,75 @@
+// A road is worth something only if a fault makes it fail: tiny apps, each with one fault.
+import assert from 'node:assert/strict';
+import { before, test } from 'node:test';
+import { Script } from 'node:vm';
+import type { Phone } from './phone';
+import { createPhone } from './phone';
+import { loadLayout } from './screen/layout';
+
+const TINY = `
+  const { appendChild, completeRoot, createNode, registerEventHandler } = nativeFabricUIManager;
+  registerEventHandler(() => undefined);
+  let tag = 0;
+  const view = (kind, props, ...children) =>
+    children.reduce(appendChild, createNode(++tag, kind, 11, props, { memoizedProps: props }));
+  const letters = (text) => view('RCTRawText', { text });
+  const text = (words, props = {}) => view('RCTText', props, letters(words));
+  const button = (name, props) =>
+    view('RCTView', { accessibilityLabel: name, onClick: true, height: 40, width: 90, ...props });
+  const show = (...views) => completeRoot(11, [view('RCTView', { flex: 1 }, ...views)]);
+  const below = (top) => ({ position: 'absolute', top });
+`;
+
+before(loadLayout);
+
+/** Starts a phone with an app that does just this, and tells what was wrong once the road has ended. */
+async function faultsOf(os: 'android' | 'ios', work: string, road?: (phone: Phone) => Promise<void>) {
+  const faults: string[] = [];
+  const bundle = new Script(`${TINY} globalThis.RN$AppRegistry = { runApplication() { ${work} } };`);
+  const phone = createPhone(
+    os,
+    { bundle, patience: 300 },
+    { onFault: (fault) => faults.push(fault), onNote: () => undefined, onStep: () => undefined },
+  );
+  await phone.restart();
+  await road?.(phone).catch((error: Error) => faults.push(error.message));
+  return faults.join('\n');
+}
+
+const FAULTS: [string, 'android' | 'ios', string, RegExp][] = [
+  ['an error', 'ios', 'setTimeout(() => { throw new Error("lost") })', /^uncaught: Error: lost/],
+  ['a message for developers', 'ios', 'nativeLoggingHook("odd", 3)', /^console: odd$/],
+  ['letters outside of a text', 'ios', 'show(letters("stray"))', /text outside of a Text: "stray"/],
+  ['a text without size', 'ios', 'show(text("unseen", { height: 0 }))', /without size: "unseen"/],
+  ['a module', 'ios', 'nativeModuleProxy.Nowhere', /Does a phone have Nowhere\?/],
+  ['a method', 'ios', 'nativeModuleProxy.ShareModule.shout', /Does a phone have ShareModule\.shout\?/],
+  ['a method of Expo', 'ios', 'expo.modules.ExpoClipboard.shout()', /shout is not a function/],
+  ['a view of the other phone', 'android', 'show(view("RNSFullWindowOverlay"))', /android has no RNSFull/],
+];
+for (const [name, os, work, fault] of FAULTS)
+  test(`fails for ${name}`, async () => assert.match(await faultsOf(os, work), fault));
+
+const PRESSES: [string, string, RegExp][] = [
+  ['what lies free', 'show(button("Go", below(300)))', /^$/],
+  [
+    'what lies further down',
+    'show(view("RCTScrollView", { flex: 1, overflow: "scroll" }, view("RCTView", { height: 3000 }, button("Go", below(2500)))))',
+    /^$/,
+  ],
+  ['what lies under the bar', 'show(button("Go", below(770)))', /under the phone's own bar/],
+  ['what lies beside the screen', 'show(button("Go", { ...below(300), left: 500 }))', /off the screen/],
+  ['what has no size', 'show(button("Go", { ...below(300), height: 0 }))', /has no size/],
+  [
+    'what something covers',
+    'show(button("Go", below(300)), button("Wall", { ...below(200), height: 400 }))',
+    /behind "Wall"/,
+  ],
+  [
+    'what a view without touch covers',
+    'show(button("Go", below(300)), button("Veil", { ...below(200), height: 400, pointerEvents: "none" }))',
+    /^$/,
+  ],
+];
+for (const [name, work, fault] of PRESSES)
+  test(`presses ${name} as a finger does`, async () =>
+    assert.match(await faultsOf('android', work, (phone) => phone.press('Go')), fault));

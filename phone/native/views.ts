@@ -1,0 +1,138 @@
+import type { Display } from '../screen/display';
+import type { Box } from '../screen/layout';
+import type { Callback, Session } from './session';
+import type { Fiber, Props, View } from './view';
+import { isField, isLetters, isScrolled } from './view';
+import { isKnownView } from './viewKinds';
+
+const NOWHERE = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 };
+
+/** What each view can be told to do. */
+const COMMANDS =
+  /^(blur|focus|scrollTo|scrollToEnd|setTextAndSelection|flashScrollIndicators|hotspotUpdate|setPressed|synchronizeFocusedInputLayout|play|pause|reset)$/;
+
+/** The native side of React Native's renderer: it keeps the views and answers what the app asks of them. */
+export function installViews(session: Session, display: Display): void {
+  const { device, engine, report } = session;
+  const strayTexts = new Set<string>();
+  let handleEvent: (fiber: Fiber | undefined, event: string, payload: object) => void = () => undefined;
+
+  session.send = (view, event, payload = {}) => {
+    try {
+      handleEvent(view.fiber, event, session.own({ target: view.tag, ...payload }));
+    } catch (error) {
+      report(`event ${event}`, error);
+    }
+  };
+
+  const make = (tag: number, kind: string, props: Props, fiber?: Fiber, children: View[] = []): View => ({
+    tag,
+    kind,
+    props,
+    fiber,
+    children,
+  });
+  const copy = (old: View, props: Props, children: View[] = []): View =>
+    make(old.tag, old.kind, { ...old.props, ...props }, old.fiber, [...children]);
+  const boxOf = (view?: View): Omit<Box, 'view' | 'padding' | 'border' | 'content'> =>
+    (view && display.boxes().get(view.tag)) ?? NOWHERE;
+
+  function findStrayTexts(view: View, parent?: View): void {
+    const text = view.props.text ?? '';
+    if (isLetters(view) && !/Text$|TSpan/.test(parent?.kind ?? '') && !strayTexts.has(text)) {
+      strayTexts.add(text);
+      report('text outside of a Text', `"${text}" in ${parent?.kind}`);
+    }
+    for (const child of view.children) findStrayTexts(child, view);
+  }
+
+  const measure = (view: View, callback: Callback): void => {
+    const { height, left, top, width, x, y } = boxOf(view);
+    session.answer(callback, x, y, width, height, left, top);
+  };
+  const measureInWindow = (view: View, callback: Callback): void => {
+    const { height, left, top, width } = boxOf(view);
+    session.answer(callback, left, top, width, height);
+  };
+  const measureLayout = (view: View, relativeTo: View, _onFail: Callback, callback: Callback): void => {
+    const { height, left, top, width } = boxOf(view);
+    const from = boxOf(relativeTo);
+    session.answer(callback, left - from.left, top - from.top, width, height);
+  };
+  const getBoundingClientRect = (view: View): number[] => {
+    const { height, left, top, width } = boxOf(view);
+    return [left, top, width, height];
+  };
+  const setNativeProps = (view: View, props: Props): void => display.override(view, props);
+
+  Object.assign(engine, {
+    nativeFabricUIManager: {
+      createNode(tag: number, kind: string, _root: number, props: Props | null, fiber: Fiber) {
+        if (!isKnownView(kind, device)) report('native view', `${device.screen.os} has no ${kind}`);
+        return make(tag, kind, props ?? {}, fiber);
+      },
+      cloneNode: (view: View) => copy(view, {}, view.children),
+      cloneNodeWithNewChildren: (view: View, children?: View[]) => copy(view, {}, children),
+      cloneNodeWithNewProps: (view: View, props: Props) => copy(view, props, view.children),
+      cloneNodeWithNewChildrenAndProps: (view: View, one: View[] | Props, other: Props) =>
+        Array.isArray(one) ? copy(view, other, one) : copy(view, one),
+      createChildSet: () => [],
+      appendChild(parent: View, child: View) {
+        parent.children.push(child);
+        return parent;
+      },
+      appendChildToSet: (set: View[], child: View) => void set.push(child),
+      completeRoot(_root: number, views: View[]) {
+        for (const view of views) findStrayTexts(view);
+        display.show(views);
+      },
+      registerEventHandler: (handler: typeof handleEvent) => {
+        handleEvent = handler;
+      },
+      measure,
+      measureInWindow,
+      measureLayout,
+      getBoundingClientRect,
+      findNodeAtPoint: (_view: View, _x: number, _y: number, callback: Callback) => callback(null),
+      findShadowNodeByTag_DEPRECATED: (tag: number) => display.boxes().get(tag)?.view,
+      compareDocumentPosition: () => 0,
+      configureNextLayoutAnimation: () => undefined,
+      sendAccessibilityEvent: () => undefined,
+      setNativeProps,
+      setIsJSResponder: () => undefined,
+      dispatchCommand(view: View, command: string, [first, second]: unknown[] = []) {
+        if (!COMMANDS.test(command)) report('command', `The phone fakes no "${command}" of ${view.kind}`);
+        if (isScrolled(view) && command === 'scrollTo')
+          display.scroll(view, { x: Number(first), y: Number(second) });
+        if (isScrolled(view) && command === 'scrollToEnd')
+          display.scroll(view, { y: Number.POSITIVE_INFINITY });
+        if (isField(view) && /^(focus|blur)$/.test(command))
+          session.startTimer(() => session.send(view, command === 'focus' ? 'topFocus' : 'topBlur'), 0);
+      },
+      unstable_DefaultEventPriority: 16,
+      unstable_DiscreteEventPriority: 1,
+      unstable_ContinuousEventPriority: 4,
+      unstable_IdleEventPriority: 536870912,
+      unstable_getCurrentEventPriority: () => 16,
+    },
+  });
+
+  session.dom = {
+    linkRootNode: () => ({}),
+    isConnected: () => true,
+    getTagName: ({ kind }: View) => `RN:${kind}`,
+    getBoundingClientRect,
+    getOffset: (view: View) => [null, boxOf(view).top, boxOf(view).left],
+    getScrollPosition: (view: View) => Object.values(display.offsetOf(view)),
+    getScrollSize: (view: View) => Object.values(display.boxes().get(view.tag)?.content ?? {}),
+    getInnerSize: (view: View) => [boxOf(view).width, boxOf(view).height],
+    getBorderWidth: () => [0, 0, 0, 0],
+    getChildNodes: ({ children }: View) => children,
+    getParentNode: (view: View) => boxOf(view).parent?.view ?? null,
+    compareDocumentPosition: () => 0,
+    measure,
+    measureInWindow,
+    measureLayout,
+    setNativeProps,
+  };
+}

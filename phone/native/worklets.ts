@@ -1,0 +1,46 @@
+import type { Callback, Session } from './session';
+
+interface Held {
+  value?: unknown;
+}
+
+/** A bundle is text that must be found before it is replaced: a newer library may say it otherwise. */
+const ON_ONE_THREAD: [RegExp, string][] = [
+  [/SHOULD_BE_USE_WEB = IS_JEST \|\| IS_WEB \|\| IS_WINDOWS/, 'SHOULD_BE_USE_WEB = true'],
+  [/(function scheduleOnUI\(worklet, \.\.\.args\) \{)/, '$1 setTimeout(() => worklet(...args), 0); return;'],
+  // Two threads never share an object; what one of them changes must not change where it began.
+  [
+    /(function makeMutableWeb\(initial\) \{\s+(?:let|var) value = )initial;/,
+    '$1initial?.constructor === Object ? JSON.parse(JSON.stringify(initial)) : initial;',
+  ],
+];
+
+/** On a phone Reanimated moves things on a thread of its own. Here it works as it does in a browser. */
+export const onOneThread = (code: string): string =>
+  ON_ONE_THREAD.reduce((text, [found, replacement]) => {
+    if (!found.test(text)) throw new Error(`The bundle has no ${found}: see native/worklets.ts`);
+    return text.replace(found, replacement);
+  }, code);
+
+/** What the second thread would be told is kept, and given back to whoever asks. */
+export function workletsOf({ report }: Session): object {
+  const hold = (value: unknown): Held => ({ value });
+  const answers: Record<string, Callback> = {
+    getStaticFeatureFlag: () => false,
+    setDynamicFeatureFlag: () => undefined,
+    registerCustomSerializable: () => undefined,
+    synchronizableGetDirty: (held?: Held) => held?.value,
+    synchronizableGetBlocking: (held?: Held) => held?.value,
+    synchronizableSetBlocking(held: Held, next?: Held) {
+      held.value = next?.value;
+    },
+    runOnUISync: () => undefined,
+    scheduleOnUI: () => undefined,
+    getUIRuntimeHolder: () => ({}),
+    getUISchedulerHolder: () => ({}),
+    reportFatalErrorOnJS: (message: string) => report('worklet', message),
+  };
+  return new Proxy(answers, {
+    get: (own, name) => own[String(name)] ?? (/^create/.test(String(name)) ? hold : undefined),
+  });
+}

@@ -1,0 +1,385 @@
+import { join } from 'node:path';
+import type { Script } from 'node:vm';
+import { getConfig } from '@expo/config';
+import type { Backend } from '../backend/backend';
+import { createBackend } from '../backend/backend';
+import { createControl } from '../backend/control';
+import type { App } from './app';
+import { loadBundle, startApp } from './app';
+import type { Push } from './native/expo';
+import { readExpoModules } from './native/expoModules';
+import { networkOf } from './native/modules';
+import type { Device } from './native/session';
+import type { View } from './native/view';
+import { allIn, isField, isScrolled, isText, lettersOf, screensIn, shownChildren } from './native/view';
+import { boxOf, bringNear, isControl, lostTexts, middleOf, obstacleTo, touchedAt } from './screen/finger';
+import type { Screen } from './screen/layout';
+
+/** A text, an accessibility label or a test id. */
+export type Name = string | RegExp;
+
+export type { Push };
+
+/** What `restart` takes for a push that was tapped while the app was closed. */
+export type Tap = object;
+
+/** A phone with the app on it. Each step waits for what it needs, and fails with the texts on the screen. */
+export interface Phone {
+  os: 'android' | 'ios';
+  backend: Backend;
+  /** What the app had the phone do, such as "opens https://…" or "copies …". */
+  notes: string[];
+
+  /** Starts the app with what the phone has stored; by a link or by a tapped push, if there is one. */
+  restart(by?: { link?: string; tap?: Tap }): Promise<void>;
+  /** Presses as a finger does, after a scroll to it where there is need. Of several the last one, or `nth`. */
+  press(name: Name, which?: { nth?: number; role?: string }): Promise<void>;
+  type(label: Name, text: string): Promise<void>;
+  /** Chooses an entry of the system's own menu. */
+  choose(menu: Name, entry: Name): Promise<void>;
+  /** Waits for a text or a label. */
+  see(name: Name): Promise<void>;
+  has(name: Name): boolean;
+  texts(): string[];
+  scrollTo(name: Name): Promise<void>;
+
+  /** Android's back key, or the pull that closes a screen of an iPhone. */
+  back(): Promise<void>;
+  /** Another app is in front for a while. */
+  leave(): Promise<void>;
+  setOnline(isOnline: boolean): Promise<void>;
+  setColorScheme(scheme: 'light' | 'dark'): Promise<void>;
+  openLink(url: string): Promise<void>;
+  /** A push arrives. */
+  push(content: Push['content']): Push;
+  tapPush(push: Push, action?: string): Promise<void>;
+  tapOf(push: Push, action?: string): Tap;
+  /** Steers the back end, like its address `/control`. */
+  control(path: string, body?: object): Promise<unknown>;
+
+  /** Draws the screen, if pictures are wanted. Each step draws one by itself. */
+  picture(name: string): Promise<void>;
+}
+
+/** What the one who walks the road wants to hear of. */
+export interface Observer {
+  onFault(fault: string): void;
+  onNote(text: string): void;
+  /** A step is over. */
+  onStep(name: string, app: App, screen: Screen): void;
+}
+
+export interface Settings {
+  /** What the app finds at its first start. */
+  stored?: Record<string, string>;
+  fontScale?: number;
+  width?: number;
+  height?: number;
+  /** So many milliseconds a traveller waits for what should be there. */
+  patience?: number;
+  bundle?: Script;
+}
+
+const SCREENS: Record<'android' | 'ios', Omit<Screen, 'fontScale' | 'os'>> = {
+  android: { width: 360, height: 800, bars: { top: 24, bottom: 48 } },
+  ios: { width: 390, height: 844, bars: { top: 47, bottom: 34 } },
+};
+
+/** What a finger presses, and the part of it that it goes to. */
+interface Target {
+  control: View;
+  part: View;
+}
+
+const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
+const fits = (wanted: Name, text: unknown): boolean =>
+  typeof text === 'string' && (wanted instanceof RegExp ? wanted.test(text) : wanted === text);
+const isCalled = (view: View, name: Name): boolean =>
+  [view.props.accessibilityLabel, view.props.testID, view.props.text].some((text) => fits(name, text)) ||
+  (isText(view) && fits(name, lettersOf(view)));
+
+export function createPhone(
+  os: 'android' | 'ios',
+  { bundle = loadBundle(os), fontScale = 1, patience = 20_000, stored = {}, ...size }: Settings,
+  { onFault, onNote, onStep }: Observer,
+): Phone {
+  const backend = createBackend();
+  const control = createControl(backend);
+  const notes: string[] = [];
+  const screen: Screen = { os, fontScale, ...SCREENS[os], ...size };
+  const device: Device = {
+    screen,
+    colorScheme: 'light',
+    isOnline: true,
+    stored,
+    secrets: {},
+    files: new Map(),
+    permissions: {},
+    notifications: { planned: [], shown: [] },
+    expoModules: readExpoModules(os),
+    config: getConfig(join(__dirname, '..')).exp,
+  };
+  let running: App | undefined;
+  const app = (): App => {
+    if (!running) throw new Error('A road begins with restart()');
+    return running;
+  };
+
+  const views = (): View[] => app().display.roots().flatMap(allIn);
+  const texts = (): string[] => {
+    const { alert } = app();
+    if (alert)
+      return [alert.title, alert.message, ...alert.buttons.map(({ text }) => text)].flatMap(
+        (text) => text || [],
+      );
+    return views().flatMap(({ props }) => props.text || []);
+  };
+  const has = (name: Name): boolean =>
+    texts().some((text) => fits(name, text)) ||
+    (!app().alert && views().some((view) => isCalled(view, name)));
+
+  /** Waits until nothing moves and no request is under way, but not for ever: some screens never rest. */
+  async function settle(longest = 4000): Promise<void> {
+    await pause(30);
+    for (const end = Date.now() + longest; app().isBusy() && Date.now() < end; ) await pause(30);
+  }
+
+  async function waitFor<Found>(what: string, search: () => Found | undefined | false): Promise<Found> {
+    for (const end = Date.now() + patience; ; await pause(50)) {
+      const found = search();
+      if (found) return found;
+      if (Date.now() > end) throw new Error(`There is no ${what}`);
+    }
+  }
+
+  /** A text may have no size for a moment, while something opens or closes. */
+  async function reportLostTexts(): Promise<void> {
+    const { display } = app();
+    const first = lostTexts(display);
+    if (first.length === 0) return;
+    await pause(500);
+    for (const text of lostTexts(display).filter((each) => first.includes(each)))
+      onFault(`a text in a box without size: "${text}"`);
+  }
+
+  /** Runs a step and has it drawn, also when it fails. */
+  async function step(name: string, work: () => Promise<void>): Promise<void> {
+    try {
+      await work();
+      await settle();
+      await reportLostTexts();
+    } finally {
+      if (running) onStep(name, running, screen);
+    }
+  }
+
+  /** The controls with such a text or label, the topmost last, each with the part that is called so. */
+  function controlsCalled(name: Name, role?: string): Target[] {
+    const found: Target[] = [];
+    const visit = (view: View, way: View[]): void => {
+      const here = [view, ...way];
+      const control = isCalled(view, name) && here.find(isControl);
+      const isMeant = control && !found.some((each) => each.control === control);
+      if (isMeant && (!role || role === control.props.role)) found.push({ control, part: view });
+      for (const child of shownChildren(view)) visit(child, here);
+    };
+    for (const root of app().display.roots()) visit(root, []);
+    return found;
+  }
+
+  /** Scrolls the longest list on the screen a part further. */
+  function readOn(): void {
+    const { display } = app();
+    const shown = new Set(views().map(({ tag }) => tag));
+    const lists = [...display.boxes().values()].filter(
+      ({ content, height, left, view }) =>
+        isScrolled(view) &&
+        shown.has(view.tag) &&
+        content.height > height + 1 &&
+        left >= 0 &&
+        left < screen.width,
+    );
+    const list = lists.at(-1);
+    if (list) display.scroll(list.view, { y: display.offsetOf(list.view).y + list.height * 0.7 });
+  }
+
+  /** Waits until a finger can press what `search` finds, and scrolls to it where there is need. */
+  async function reach(what: string, search: () => Target | undefined): Promise<Target> {
+    let obstacle = 'is not there';
+    const startedAt = Date.now();
+    while (Date.now() < startedAt + patience) {
+      const { display } = app();
+      const target = search();
+      if (!target) {
+        obstacle = 'is not there';
+        if (!app().isBusy() && Date.now() > startedAt + 1000) readOn();
+      } else {
+        const { control, part } = target;
+        const found = obstacleTo(control, part, display, screen);
+        if (!found && !control.props.accessibilityState?.disabled) return target;
+        obstacle = found ?? 'is disabled';
+        if (found && !app().isBusy()) bringNear(part, display);
+      }
+      await pause(50);
+    }
+    throw new Error(`${what} can't be pressed: it ${obstacle}`);
+  }
+
+  async function touch({ control, part }: Target): Promise<void> {
+    const { display, session } = app();
+    const box = boxOf(part, display);
+    const { x, y } = box ? middleOf(box) : { x: 0, y: 0 };
+    // A finger on a link meets the link, though it has no box.
+    const target = display.boxes().has(control.tag) ? touchedAt(display, { x, y })[0] : control;
+    if (!target) return;
+    const finger = {
+      identifier: 0,
+      target: target.tag,
+      pageX: x,
+      pageY: y,
+      locationX: 1,
+      locationY: 1,
+      force: 1,
+    };
+    const event = (isDown: boolean): object => {
+      const now = { ...finger, timestamp: session.now() };
+      return {
+        ...now,
+        touches: isDown ? [now] : [],
+        changedTouches: [now],
+        targetTouches: isDown ? [now] : [],
+      };
+    };
+    session.send(target, 'topTouchStart', event(true));
+    await pause(30);
+    session.send(target, 'topTouchEnd', event(false));
+  }
+
+  async function pullScreenAway(): Promise<void> {
+    const { display, session } = app();
+    const stack = views().findLast(
+      ({ kind, ...view }) => kind === 'RNSScreenStack' && screensIn({ kind, ...view }).length > 1,
+    );
+    const top = stack && screensIn(stack).at(-1);
+    if (!top || top.props.gestureEnabled === false) throw new Error('This screen has no way back by a pull');
+    if (top.props.preventNativeDismiss) {
+      session.send(top, 'topNativeDismissCancelled', { dismissCount: 1 });
+      return;
+    }
+    session.send(top, 'topDismissed', { dismissCount: 1 });
+    await pause(400);
+    await settle();
+    if (display.boxes().has(top.tag)) throw new Error('The app keeps a screen that the iPhone has closed');
+  }
+
+  return {
+    os,
+    backend,
+    notes,
+    restart: ({ link, tap } = {}) =>
+      step('start', async () => {
+        running?.end();
+        device.notifications.tap = tap;
+        const watcher = {
+          onFault: (kind: string, fault: string) => onFault(`${kind}: ${fault}`),
+          onNote(text: string) {
+            notes.push(text);
+            onNote(text);
+          },
+        };
+        running = startApp(bundle, device, backend, watcher, link);
+        await settle(15_000);
+      }),
+    press: (name, { nth = -1, role } = {}) =>
+      step(`press ${name}`, async () => {
+        const { alert } = app();
+        if (alert) {
+          const button = alert.buttons.find(({ text }) => fits(name, text));
+          if (!button) throw new Error(`The dialog has no "${name}"`);
+          app().alert = undefined;
+          button.choose();
+        } else await touch(await reach(`"${name}"`, () => controlsCalled(name, role).at(nth)));
+      }),
+    type: (label, text) =>
+      step(`type ${label}`, async () => {
+        const search = (): View | undefined =>
+          views().findLast((view) => isField(view) && isCalled(view, label));
+        const { control } = await reach(`The field "${label}"`, () => {
+          const field = search();
+          return field && { control: field, part: field };
+        });
+        if (control.props.editable === false) throw new Error(`"${label}" can't be typed into`);
+        const send = (event: string, payload?: object): void => {
+          const field = search();
+          if (field) app().session.send(field, event, payload);
+        };
+        send('topFocus');
+        let written = '';
+        for (const [index, letter] of [...text].entries()) {
+          const { maxLength, text: shown = '' } = search()?.props ?? {};
+          written = ((index === 0 ? '' : shown) + letter).slice(0, maxLength);
+          send('topChange', { text: written, eventCount: index + 1 });
+          await pause(15);
+        }
+        send('topEndEditing', { text: written });
+        send('topBlur');
+      }),
+    choose: (menu, entry) =>
+      step(`choose ${entry}`, async () => {
+        const isMeant = (view: View): boolean =>
+          view.kind === 'MenuView' && allIn(view).some((part) => isCalled(part, menu));
+        const view = await waitFor(`menu "${menu}"`, () => views().findLast(isMeant));
+        const entries = view.props.actions as { id: string; title: string }[];
+        const action = entries.find(({ title }) => fits(entry, title));
+        if (!action) throw new Error(`The menu "${menu}" has no "${entry}"`);
+        app().session.send(view, 'topPressAction', { event: action.id });
+      }),
+    see: (name) => step(`see ${name}`, () => waitFor(`"${name}"`, () => has(name)).then(() => undefined)),
+    has,
+    texts,
+    scrollTo: (name) =>
+      step(`scroll to ${name}`, async () => {
+        const view = await waitFor(`"${name}"`, () => {
+          const found = views().findLast((each) => isCalled(each, name));
+          if (!found && !app().isBusy()) readOn();
+          return found;
+        });
+        bringNear(view, app().display);
+      }),
+    back: () =>
+      step('back', async () => {
+        if (app().alert) app().alert = undefined;
+        else if (os === 'android') app().session.tell('hardwareBackPress');
+        else await pullScreenAway();
+        // A sheet slides away first.
+        await pause(400);
+      }),
+    leave: () =>
+      step('leave', async () => {
+        const { tell } = app().session;
+        if (os === 'ios') tell('appStateDidChange', { app_state: 'inactive' });
+        tell('appStateDidChange', { app_state: 'background' });
+        await pause(500);
+        tell('appStateDidChange', { app_state: 'active' });
+      }),
+    setOnline: (isOnline) =>
+      step(isOnline ? 'online' : 'offline', async () => {
+        device.isOnline = isOnline;
+        app().session.tell('netInfo.networkStatusDidChange', networkOf(app().session));
+      }),
+    setColorScheme: (scheme) =>
+      step(scheme, async () => {
+        device.colorScheme = scheme;
+        app().session.tell('appearanceChanged', { colorScheme: scheme });
+      }),
+    openLink: (url) => step('link', async () => app().session.tell('url', { url })),
+    push: (content) => app().tray.receive(content),
+    tapPush: (push, action) => step('tapped push', async () => app().tray.tap(push, action)),
+    tapOf: (push, action) => app().tray.tapOf(push, action),
+    async control(path, body) {
+      const init = body && { method: 'POST', body: JSON.stringify(body) };
+      return (await control.request(path, init)).json();
+    },
+    picture: (name) => step(name, async () => undefined),
+  };
+}

@@ -1,0 +1,20 @@
+import assert from 'node:assert/strict';
+import type { Phone } from '../phone';
+import { chargesOf, getStarted, logIn, openTrip } from '../steps';
+
+/** Gives back one traveller's ticket for a cancelled flight. */
+export default async function refund(phone: Phone): Promise<void> {
+  await getStarted(phone);
+  await logIn(phone);
+  await openTrip(phone, 'CANC29');
+  await phone.press('Refund');
+  await phone.press('Luis Garcia', { role: 'checkbox' });
+  await phone.press('Continue');
+  await phone.press('Confirm refund');
+
+  await phone.see('Card ending in 1234');
+  assert.deepEqual(await chargesOf(phone), ['-$2,500 to 1234']);
+  await phone.press('See my trip');
+  await phone.press('Refund');
+  await phone.see('Already refunded');
+}

@@ -1,0 +1,107 @@
+import type { View } from '../native/view';
+import { isField, isScrolled, isText, isWindow, lettersOf, shownChildren } from '../native/view';
+import type { Display } from './display';
+import type { Box, Point, Screen } from './layout';
+
+const windowsIn = (view: View): View[] => [
+  ...(isWindow(view) ? [view] : []),
+  ...shownChildren(view).flatMap(windowsIn),
+];
+
+export const middleOf = ({ height, left, top, width }: Box): Point => ({
+  x: left + width / 2,
+  y: top + height / 2,
+});
+
+/** The views that a finger meets at a place: the one it touches, and those around it up to the root. */
+export function touchedAt(display: Display, { x, y }: Point): View[] {
+  const boxes = display.boxes();
+
+  function touch(view: View): View[] {
+    const box = boxes.get(view.tag);
+    const { opacity, overflow, pointerEvents } = display.propsOf(view);
+    if (!box || pointerEvents === 'none' || opacity === 0) return [];
+    const { height, left, top, width } = box;
+    const isInside = x >= left && x <= left + width && y >= top && y <= top + height;
+    if (!isInside && (isScrolled(view) || /hidden|scroll/.test(overflow ?? ''))) return [];
+    if (pointerEvents !== 'box-only') {
+      const depth = (child: View): number => display.propsOf(child).zIndex ?? 0;
+      const children = shownChildren(view).filter((child) => !isWindow(child));
+      for (const child of [...children].sort((one, other) => depth(one) - depth(other)).reverse()) {
+        const way = touch(child);
+        if (way.length > 0) return [...way, view];
+      }
+    }
+    return isInside && pointerEvents !== 'box-none' ? [view] : [];
+  }
+
+  const roots = display.roots();
+  for (const window of roots.flatMap(windowsIn).reverse()) {
+    const way = touch(window);
+    // A touch beside what an iPhone lays over its window goes through it.
+    if (way.length > 1 || (way.length === 1 && window.kind === 'RCTModalHostView')) return way;
+  }
+  for (const root of [...roots].reverse()) {
+    const way = touch(root);
+    if (way.length > 0) return way;
+  }
+  return [];
+}
+
+export const isControl = (view: View): boolean =>
+  view.props.pointerEvents !== 'none' &&
+  (Boolean(view.fiber?.memoizedProps?.onClick) || (isField(view) && view.props.editable !== false));
+
+const nameOf = (view: View): string =>
+  `"${view.props.accessibilityLabel ?? view.props.testID ?? (lettersOf(view).slice(0, 60) || view.kind)}"`;
+
+/** Where a finger goes to press a view. A link within a text has no box of its own. */
+export const boxOf = (view: View, display: Display): Box | undefined =>
+  display.boxes().get(view.tag) ??
+  [...display.boxes().values()].find((box) => isText(box.view) && holds(box.view, view));
+
+/** Why a finger can't press a control at one of its parts, if it can't. */
+export function obstacleTo(control: View, part: View, display: Display, screen: Screen): string | undefined {
+  const box = boxOf(part, display);
+  if (!box || box.width < 1 || box.height < 1) return 'has no size';
+  const { x, y } = middleOf(box);
+  const place = `(at ${Math.round(x)}, ${Math.round(y)})`;
+  if (x < 0 || x > screen.width || y < 0 || y > screen.height) return `lies off the screen ${place}`;
+  if (y < screen.bars.top || y > screen.height - screen.bars.bottom)
+    return `lies under the phone's own bar ${place}`;
+  const way = touchedAt(display, { x, y });
+  const met = way.find((view) => isControl(view) || holds(view, control));
+  if (met && (met.tag === control.tag || isText(met))) return undefined;
+  const isInFront = way.some(({ tag }) => tag === control.tag) ? 'is covered by its own' : 'lies behind';
+  return `${isInFront} ${nameOf(met ?? way[0] ?? control)} ${place}`;
+}
+
+const holds = (view: View, part: View): boolean =>
+  view.children.some((child) => child.tag === part.tag || holds(child, part));
+
+/** Scrolls whatever can be scrolled until a view lies in the middle of it. */
+export function bringNear(view: View, display: Display): void {
+  let around = boxOf(view, display)?.parent;
+  while (around) {
+    const box = boxOf(view, display);
+    if (box && isScrolled(around.view)) {
+      const from = display.offsetOf(around.view);
+      const [inner, outer] = [middleOf(box), middleOf(around)];
+      display.scroll(around.view, { x: from.x + inner.x - outer.x, y: from.y + inner.y - outer.y });
+    }
+    around = around.parent;
+  }
+}
+
+/** What stands on the screen and can't be read, since its box has no width or no height. */
+export function lostTexts(display: Display): string[] {
+  const boxes = display.boxes();
+  const lostIn = (view: View): string[] => {
+    if (display.propsOf(view).opacity === 0) return [];
+    if (!isText(view)) return shownChildren(view).flatMap(lostIn);
+    const { height = 0, width = 0 } = boxes.get(view.tag) ?? {};
+    const text = lettersOf(view).trim();
+    return text && (width < 1 || height < 1) ? [text] : [];
+  };
+  return display.roots().flatMap(lostIn);
+}

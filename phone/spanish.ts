@@ -1,0 +1,41 @@
+import { english } from '../src/core/copy/english';
+import { englishAtStart } from '../src/core/copy/englishAtStart';
+import { spanish } from '../src/core/copy/spanish';
+import { spanishAtStart } from '../src/core/copy/spanishAtStart';
+import type { Name, Phone } from './phone';
+
+/** Links are marked in a text. */
+const shown = (text: string): string => text.replace(/<\/?\w+>/g, '');
+
+const spoken: Record<string, string> = { ...spanish, ...spanishAtStart };
+const pairs = Object.entries({ ...english, ...englishAtStart })
+  .filter(([, text]) => /\p{L}/u.test(text.replace(/\{\{.+?\}\}/g, '')))
+  .map(([id, text]) => ({ text: shown(text), translation: shown(spoken[id] ?? text) }));
+
+const escaped = (text: string): string => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+/** A text as a pattern that takes any values. */
+const patternOf = (text: string): string => `^${escaped(text).replace(/\\\{\\\{.+?\\\}\\\}/g, '.+')}$`;
+
+/** The names that a road gives in English, as a Spanish screen has them. Codes and names of people stay. */
+export function inSpanish(name: Name): Name {
+  const fits = ({ text }: { text: string }): boolean =>
+    name instanceof RegExp
+      ? name.test(text.replace(/\{\{.+?\}\}/g, '1'))
+      : new RegExp(patternOf(text)).test(name);
+  const exact = pairs.filter(({ text }) => text === name);
+  const meant = exact.length > 0 ? exact : pairs.filter(fits);
+  const found = new Set(meant.map(({ translation }) => patternOf(translation)));
+  const own = name instanceof RegExp ? name.source.replace('Mexico', 'M[eé]xico') : `^${escaped(name)}$`;
+  return new RegExp([own, ...found].join('|'));
+}
+
+/** The phone of a traveller who reads Spanish, for a road that is written in English. */
+export const speakSpanish = (phone: Phone): Phone => ({
+  ...phone,
+  press: (name, which) => phone.press(inSpanish(name), which),
+  type: (label, text) => phone.type(inSpanish(label), text),
+  choose: (menu, entry) => phone.choose(inSpanish(menu), inSpanish(entry)),
+  see: (name) => phone.see(inSpanish(name)),
+  has: (name) => phone.has(inSpanish(name)),
+  scrollTo: (name) => phone.scrollTo(inSpanish(name)),
+});
