@@ -11,7 +11,7 @@ import type { SegmentUIModel } from './SegmentUIModel';
 export class JourneyQueries extends PassengerQueries {
   /**
    * The flight for which the gate has refused somebody: the first that had not arrived by then, unless all have flown it.
-   * The airline doesn't say who it was, so `refused` is only there where one alone has not flown it, or has no pass.
+   * The airline doesn't say who of a party it was: `refused` is there where one alone has not flown it, or has no pass.
    */
   getDenial(): { flight?: SegmentUIModel; isOfAll: boolean; refused?: Passenger } | undefined {
     const deniedAt = momentAt(`${this.getDenialStamp()}Z`);
@@ -24,11 +24,8 @@ export class JourneyQueries extends PassengerQueries {
     if (notFlown.length === 0) return undefined;
     const isKnown = notFlown.length < travellers.length || travellers.length === 1;
     const left = isKnown ? notFlown : notFlown.filter(({ ticketInfo }) => !hasUsedCoupon(ticketInfo, codes));
-    return {
-      flight,
-      isOfAll: left.length === travellers.length,
-      refused: left.length === 1 ? left[0] : undefined,
-    };
+    const isOfAll = left.length === travellers.length;
+    return { flight, isOfAll, refused: !isOfAll && left.length === 1 ? left[0] : undefined };
   }
 
   /** The flight that the whole party was refused for. */
@@ -101,7 +98,7 @@ export class JourneyQueries extends PassengerQueries {
   }
 
   /**
-   * Who has a pass for the next flight that leaves of the leg, and who lacks one; infants go with their adults. Whom the
+   * Who has a pass for the flight of the leg that leaves next, and who lacks one; infants go with their adults. Whom the
    * flight before it has left behind lacks none, nor does anybody of whom no coupon tells that they were on it.
    */
   getPassesFor(now: number, legCode?: string | null): { holders: Passenger[]; lacking: Passenger[] } {

@@ -2,6 +2,7 @@ import { hasFlown } from './DisruptionQueries';
 import type { FlightDetail } from './FlightDetail';
 import type { LegUIModel } from './LegUIModel';
 import { flightNumbersOf } from './legFacts';
+import { stepToPass } from './nextStep';
 import type { Passenger } from './reservationPassenger';
 import type { LegState } from './tripState';
 
@@ -31,8 +32,12 @@ export function leftBehindOf(
       flight: flightNumbersOf([flight]),
     });
   const next = leg.getNextDeparture(now);
-  const late = trip.getPassesFor(now, leg.legCode).lacking.filter((each) => each !== refused);
-  if (next && step?.kind === 'board' && late.length > 0)
+  const { holders, lacking } = trip.getPassesFor(now, leg.legCode);
+  const late = lacking.filter((each) => each !== refused);
+  // While nobody knows when boarding starts, there is no step.
+  const isOnTheWay = step === null || step.kind === 'board';
+  const isClosed = next !== undefined && stepToPass(now, trip, leg, next)?.kind === 'checkinClosed';
+  if (isOnTheWay && isClosed && holders.length > 0 && late.length > 0)
     left.push({
       why: 'noPass',
       names: late.map((each) => each.getDisplayFirstName()),

@@ -83,8 +83,13 @@ function stepToFlight(now: number, trip: FlightDetail, leg: LegUIModel, facts: L
     : null;
 }
 
-/** How those who lack a pass for the flight come by one. */
-function stepToPass(now: number, trip: FlightDetail, leg: LegUIModel, next: SegmentUIModel): NextStep | null {
+/** How those who lack a pass for the next flight come by one. */
+export function stepToPass(
+  now: number,
+  trip: FlightDetail,
+  leg: LegUIModel,
+  next: SegmentUIModel,
+): NextStep | null {
   // On standby the flight after it may be open alone.
   const isOpen = leg.isCheckingWindow(now) && (!trip.isCKIBySegment() || next.isCheckinWindow(now));
   if (isOpen) return { kind: 'checkin', minutesToDeparture: next.minutesToDeparture(now), boardingTime: '' };

@@ -228,20 +228,33 @@ test.each<[string, FixtureCode, string, string[][], string]>([
 
 const refusedAt: Edit = () => ({ genericSpecialRequests: [{ freeText: 'DENIEDBOARDING 02032027 1610' }] });
 
+const leftBehind = (given: Given): string => {
+  const { trip, now } = tripAt('INTL25', given);
+  const state = tripStateOf(now, trip).legs[0] as LegState;
+  const told = leftBehindOf(now, trip, state).map(({ names, why }) => `${why} ${names.join(', ')}`);
+  const onIt = passengersOn(trip, state.leg).map((each) => each.getDisplayFirstName());
+  return [state.step?.kind ?? '', ...told, `on it ${onIt.join(', ')}`].join(' · ');
+};
+
 // biome-ignore format: a table
 test.each<[string, string, string[][], string]>([
   ['the one without a pass', '02T10:15', [['CKIN'], ['OK']], 'board · refused Luis · on it Ana Sofia'],
   ['the one who has not flown', '02T12:00', [['USED'], ['CKIN']], ' · refused Luis · on it Ana Sofia'],
   ['somebody, where all have a pass', '02T10:15', [['CKIN'], ['CKIN']], 'board · refused  · on it Ana Sofia, Luis'],
   ['all, where nobody has one', '02T10:15', [['OK'], ['OK']], 'denied · on it Ana Sofia, Luis'],
+  ['the only one who was not refunded', '02T10:15', [['OK'], ['RFND']], 'denied · on it Ana Sofia'],
   ['nobody, once all have flown', '02T12:00', [['USED'], ['USED']], ' · on it Ana Sofia, Luis'],
 ])('of a party the gate has refused %s', (_, at, coupons, expected) => {
   const edit: Edit = (record) => ({ ...withCouponsOf(...coupons)(record), ...refusedAt(record) });
-  const { trip, now } = tripAt('INTL25', { at, edit });
-  const state = tripStateOf(now, trip).legs[0] as LegState;
-  const told = leftBehindOf(now, trip, state).map(({ names, why }) => `${why} ${names.join(', ')}`);
-  const onIt = passengersOn(trip, state.leg).map((each) => each.getDisplayFirstName());
-  expect([state.step?.kind ?? '', ...told, `on it ${onIt.join(', ')}`].join(' · ')).toBe(expected);
+  expect(leftBehind({ at, edit })).toBe(expected);
+});
+
+test.each([
+  ['known', false, 'board · noPass Luis · on it Ana Sofia, Luis'],
+  ['unknown', true, ' · noPass Luis · on it Ana Sofia, Luis'],
+])('who comes too late to check in is named while the boarding time is %s', (_, isOffline, expected) => {
+  const edit = withCouponsOf(['CKIN'], ['OK']);
+  expect(leftBehind({ at: '02T10:00', edit, isOffline })).toBe(expected);
 });
 
 test('a schedule change in any leg is the trip’s', () => {
