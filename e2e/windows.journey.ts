@@ -134,9 +134,9 @@ test('who logs in after another member’s login has lapsed is asked about the t
   page,
 }) => {
   const nextFlight = page.getByRole('heading', { name: /fly to/ });
-  setTokenLifetime(MARGIN + 2000, backend.world);
+  setTokenLifetime(MARGIN + 15_000, backend.world);
   await logIn(page);
-  await page.waitForTimeout(2500);
+  await page.waitForTimeout(15_000);
   await page.goto('/profile');
   await expect(passwordField(page)).toBeVisible();
   setTokenLifetime(HOUR, backend.world);

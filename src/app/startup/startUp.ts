@@ -9,7 +9,6 @@ import { fetchCodeAhead } from '@/platform/codeAhead';
 import { isWeb } from '@/platform/device';
 import { firstScreen } from '@/platform/firstScreen';
 import { vendorLog } from '@/platform/vendorLog';
-import { askNextMember } from '@/reservation/data/removing/askAboutTrips';
 import { initializeSDK } from '@/telemetry/surveys/feedback';
 import { initMe } from '@/telemetry/surveys/intercepts';
 import { modalContents } from '../modals/contents';
@@ -23,7 +22,9 @@ export function startUp(): void {
   restore();
   followLanguage(store);
   provideModalContents(modalContents);
-  provideTripQuestion(askNextMember);
+  provideTripQuestion(async () =>
+    (await import('@/reservation/data/removing/askAboutTrips')).askNextMember(),
+  );
   if (!isWeb) {
     // The phone shows the mark until the app's own splash has taken its place.
     preventAutoHideAsync().catch(() => undefined);

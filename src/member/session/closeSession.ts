@@ -1,7 +1,8 @@
-import { afterPayment, isInPayment } from '@/core/navigation/paymentFlow';
+import { isInPayment } from '@/core/navigation/paymentFlow';
 import { getStore, readState } from '@/core/store/access';
 import { forgetMember } from '@/telemetry/forgetMember';
-import { clearSavedLogInData, sessionLapsed, setOTPCode, setSession } from '../store/profileSlice';
+import { clearSavedLogInData, sessionLapsed, setOTPCode } from '../store/profileSlice';
+import { forgetVisitor } from './forgetVisitor';
 import { provideMemberSession, readMemberSession } from './memberSession';
 import { storedToken } from './storedLogin';
 import { clearSessionCache } from './useQueryCacheCleanup';
@@ -33,9 +34,3 @@ export function leaveSession(ending: Ending = 'logout'): void {
   clearSessionCache();
   forgetMember();
 }
-
-/** Resets every flow in progress, but none that is being paid before that has been left. */
-export const forgetVisitor = (): void =>
-  afterPayment(() => {
-    if (!readMemberSession()) getStore().dispatch(setSession(false));
-  });

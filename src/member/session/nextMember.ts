@@ -11,6 +11,11 @@ export const provideTripQuestion = (ask: AskAboutTrips): void => {
   askAboutTrips = ask;
 };
 
+let isAsking = false;
+
+/** Somebody has logged in and is being asked: no earlier login may be taken up in their place. */
+export const isNextMemberComing = (): boolean => isAsking;
+
 /** Whether the last session here was another member's and nobody logged out of it. While the store is silent, it may be. */
 async function comesAfterAnother(accountNumber: string): Promise<boolean> {
   const stored = await storedToken.ask().catch(() => undefined);
@@ -26,5 +31,8 @@ async function comesAfterAnother(accountNumber: string): Promise<boolean> {
 export async function makeWayFor(accountNumber: string): Promise<void> {
   if (!(await comesAfterAnother(accountNumber))) return;
   await new Promise<void>((resolve) => afterPayment(resolve));
-  await askAboutTrips();
+  isAsking = true;
+  await askAboutTrips().finally(() => {
+    isAsking = false;
+  });
 }

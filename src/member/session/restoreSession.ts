@@ -2,9 +2,10 @@ import { afterPayment, isInPayment } from '@/core/navigation/paymentFlow';
 import { getStore, readState } from '@/core/store/access';
 import { subscribeSecureStorage } from '@/platform/secureStorage';
 import { setLoginUnread, setSession } from '../store/profileSlice';
-import { forgetVisitor, leaveSession } from './closeSession';
+import { forgetVisitor } from './forgetVisitor';
 import { writeLoginEntry } from './loginEntry';
 import { provideMemberSession, readMemberSession } from './memberSession';
+import { isNextMemberComing } from './nextMember';
 import type { StoredToken } from './storedLogin';
 import { storedToken } from './storedLogin';
 
@@ -22,8 +23,6 @@ const member = (): string | undefined => readMemberSession()?.accountNumber;
 
 /** Logs the member in. What somebody else had in progress when their login lapsed is none of this member's business. */
 export function beginSession(accountNumber: string): void {
-  // Another window may have renewed the one before's login while this one was under way.
-  if (member() && member() !== accountNumber) leaveSession();
   const { lapsedMember } = readState().profileSlice;
   if (lapsedMember && lapsedMember !== accountNumber) getStore().dispatch(setSession(false));
   getStore().dispatch(setSession(true));
@@ -42,7 +41,7 @@ function takeUp({ accountNumber, passwordPolicyMet }: StoredToken): void {
 export async function restoreSession(): Promise<void> {
   if (!expectsLogin()) return;
   const stored = await storedToken.ask().catch(() => 'unknown' as const);
-  if (!expectsLogin() || member()) return;
+  if (!expectsLogin() || member() || isNextMemberComing()) return;
   if (stored === 'unknown') return void getStore().dispatch(setLoginUnread());
   if (stored?.accountNumber) return takeUp(stored);
   forgetVisitor();
@@ -57,7 +56,7 @@ export async function restoreSession(): Promise<void> {
 async function followStoredLogin(): Promise<void> {
   const before = member();
   const stored = await storedToken.ask();
-  if (member() !== before) return;
+  if (member() !== before || isNextMemberComing()) return;
   if (!before) {
     // A device whose clock is wrong takes each new token for lapsed.
     if (!stored?.token || stored.timeToExpire < Date.now()) return;

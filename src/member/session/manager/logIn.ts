@@ -11,6 +11,7 @@ import { logUserProperties } from '@/telemetry/analytics/userProperties';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { setIdentifyFullStory } from '@/telemetry/replayIdentity';
 import { transformAccountNumber } from '../accountNumber';
+import { leaveSession } from '../closeSession';
 import { readLoginEntry, writeLoginEntry } from '../loginEntry';
 import { provideMemberSession, readMemberSession } from '../memberSession';
 import { makeWayFor } from '../nextMember';
@@ -34,6 +35,8 @@ type LoginOutcome = { isSuccess: true; accountNumber: string } | { isSuccess: fa
 function openSession(accountNumber: string): void {
   const root = rootNavigation();
   const isSignUp = root?.currentScreen() === AuthenticationNavigatorViews.SIGN_UP_CONFIRMATION;
+  // Another window may have renewed the login of the one before meanwhile.
+  if ((readMemberSession()?.accountNumber ?? accountNumber) !== accountNumber) leaveSession();
   // The flag comes first: the member's stack exists only once it is set.
   beginSession(accountNumber);
   if (readMemberSession()?.accountNumber !== accountNumber)
