@@ -10,7 +10,6 @@ import { Dropdown } from '@/design-system/components/selection/Dropdown';
 import { CustomBottomSheet } from '@/design-system/components/sheets/CustomBottomSheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { LanguageChoice } from '@/more/display/LanguageChoice';
-import { useFrame } from '@/platform/frame';
 import { openAddress } from '@/platform/links';
 import { useOnboardingBottomSheetController } from './useOnboardingBottomSheetController';
 
@@ -21,21 +20,12 @@ interface Props {
   onDone: () => void;
 }
 
-const SHARE_OF_SCREEN = 0.65;
-
 /** Asks for country and language, and for the consent without which nobody flies. */
 export function OnboardingBottomSheet({ isOpen, onClose, onDone }: Props) {
   const { chooseLanguage, formMethods, languageCode, submit } = useOnboardingBottomSheetController(onDone);
-  const { height } = useFrame();
 
   return (
-    <CustomBottomSheet
-      isOpen={isOpen}
-      onClose={onClose}
-      height={Math.round(height * SHARE_OF_SCREEN)}
-      padding={24}
-      enableScrollView
-    >
+    <CustomBottomSheet isOpen={isOpen} onClose={onClose} height={0} padding={24}>
       <FormProvider {...formMethods}>
         <Fields>
           <TextBase copyID="GENERAL_ONBOARDING_COUNTRY_TITLE" textType="title3" role="heading" />

@@ -5,8 +5,6 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { useChosenFlights } from '../funnel/FlightOptionsProvider';
 import { ReservationSearch } from './form/ReservationSearch';
 
-const HEIGHT = 550;
-
 /**
  * The search form over a booking. The sheet lies above the stack's modals too, so it steps aside, keeping what was
  * edited, while one of them is open.
@@ -25,13 +23,7 @@ export function EditSearch({ isModalOpen }: { isModalOpen: boolean }) {
   };
 
   return (
-    <CustomBottomSheet
-      isOpen={isEditSearchOpen && !isModalOpen}
-      onClose={handleClose}
-      height={HEIGHT}
-      padding={0}
-      enableScrollView
-    >
+    <CustomBottomSheet isOpen={isEditSearchOpen && !isModalOpen} onClose={handleClose} height={0} padding={0}>
       {form.isMounted && (
         <SheetBody key={form.key}>
           <TextBase copyID="BKN_SEARCHFLIGHTS_EDIT_TITLE" textType="title3" role="heading" />

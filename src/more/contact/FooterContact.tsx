@@ -12,7 +12,6 @@ import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import SectionItem from '@/design-system/components/sections/SectionItem';
 import type { SectionItemData } from '@/design-system/components/sections/useSectionItemController';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
-import { SheetScrollView } from '@/design-system/components/sheets/SheetScrollView';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -83,7 +82,7 @@ function PhoneNumbersModal({
         customGoBack={close}
         customHeaderTitle={{ component: sheetTitle }}
       />
-      <SheetScrollView contentContainerStyle={{ paddingHorizontal: HORIZONTAL_PADDING, paddingBottom: 32 }}>
+      <Numbers>
         {contact.map((entry) => (
           <SectionItem
             key={entry.code}
@@ -91,11 +90,15 @@ function PhoneNumbersModal({
             isHomePreviousScreen={isHomePreviousScreen}
           />
         ))}
-      </SheetScrollView>
+      </Numbers>
     </>
   );
 }
 
 const Opener = styled.View`
   margin-top: 24px;
+`;
+
+const Numbers = styled.View`
+  padding: 0 ${HORIZONTAL_PADDING}px 32px;
 `;

@@ -23,7 +23,8 @@ interface BannerProps {
 
 /** A held reservation: how long it can still be paid, and the way to do it. */
 export function UnpaidInfo(unpaid: UnpaidProps) {
-  const { displayRemainingTime, showExternalIcon, showPaidButton, ...offer } = useUnpaidInfoController(unpaid);
+  const { displayRemainingTime, showExternalIcon, showPaidButton, ...offer } =
+    useUnpaidInfoController(unpaid);
   return (
     <Banner
       {...offer}
