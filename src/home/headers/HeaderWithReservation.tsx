@@ -8,7 +8,6 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { firstScreen } from '@/platform/firstScreen';
 import { useIsConnected } from '@/platform/useIsConnected';
-import { leftBehindWords } from '@/reservation/leg-card/leftBehindWords';
 import { changesOf } from '@/reservation/leg-card/legNotices';
 import { Notice } from '@/reservation/leg-card/Notice';
 import type { HeaderKind } from '../trip/headerState';
@@ -82,11 +81,6 @@ export function HeaderWithReservation({ trip }: { trip: NearestTrip }) {
         {facts && <HeaderFlightStatus facts={facts} onPress={openTrip} />}
         {header.state.facts &&
           changesOf(header.state.facts).map((change) => <Notice key={String(change.text)} {...change} />)}
-        {header.leftBehind.map((left) => {
-          const { detail, title } = leftBehindWords(left, translateNow);
-          const text = asIs(`${title}. ${detail}`);
-          return <Notice key={left.why} isUrgent icon="SystemControlsWarningfilled16" text={text} />;
-        })}
         <LazyPart
           name="TripActions"
           load={loadActions}

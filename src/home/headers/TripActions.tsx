@@ -1,8 +1,10 @@
+import { Fragment } from 'react';
 import styled from 'styled-components/native';
 import { useAirlineName } from '@/booking/extras/useAirlineName';
 import { CheckinButtons } from '@/checkin/trip-card/CheckinButtons';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { asIs, useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
 import { openContact } from '@/core/navigation/openContact';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
@@ -11,7 +13,10 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { IropsDisclaimer } from '@/irops/banner/IropsDisclaimer';
 import { useIropsViewModel } from '@/irops/rules/useIropsViewModel';
+import { leftBehindWords } from '@/reservation/leg-card/leftBehindWords';
+import { Notice } from '@/reservation/leg-card/Notice';
 import { stepWordsOf } from '@/reservation/leg-card/stepWords';
+import { leftBehindOf } from '@/reservation/model/leftBehind';
 import { Screens } from '@/telemetry/screens/customEvents';
 import { useFakeOnHold, useUnpaidInfoController } from '@/trips/list/card/useUnpaidInfoController';
 import type { HeaderState } from '../trip/headerState';
@@ -31,20 +36,35 @@ const hasChoice = ({ isOnOtherFlight, isSmallChange, kind }: HeaderState): boole
 /** What the traveller can do for the nearest trip, by its state. */
 export default function TripActions(props: ActionProps) {
   const { header } = props;
-  const navigation = useNavigation();
   return (
     <Column>
       {header.kind === 'inFlight' && <OperatedBy header={header} />}
       <Action {...props} />
-      {header.leftBehind.some(({ why }) => why === 'refused') && (
-        <AppButton
-          appearance="outline"
-          copyID="TH_RERAVOZOZ_MULTIPLETICKETS_BUTTON"
-          onPress={() => openContact(navigation)}
-        />
-      )}
+      <WhoIsLeft {...props} />
     </Column>
   );
+}
+
+/** Who of the party needs help, while all above is for the others. */
+function WhoIsLeft({ header, trip }: ActionProps) {
+  const now = useMinute();
+  const navigation = useNavigation();
+  const translateNow = useTranslate();
+  return leftBehindOf(now, trip.reservation, header.state).map((left) => {
+    const { detail, title } = leftBehindWords(left, translateNow);
+    return (
+      <Fragment key={left.why}>
+        <Notice isUrgent icon="SystemControlsWarningfilled16" text={asIs(`${title}. ${detail}`)} />
+        {left.why === 'refused' && (
+          <AppButton
+            appearance="outline"
+            copyID="TH_RERAVOZOZ_MULTIPLETICKETS_BUTTON"
+            onPress={() => openContact(navigation)}
+          />
+        )}
+      </Fragment>
+    );
+  });
 }
 
 function Action(props: ActionProps) {

@@ -1,8 +1,6 @@
 import { isEarlyOrDelayed, isIropsStatus } from '@/core/reservation/flightStatus';
 import { isSmallChange } from '@/irops/rules/isSmallChange';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
-import type { LeftBehind } from '@/reservation/model/leftBehind';
-import { leftBehindOf } from '@/reservation/model/leftBehind';
 import type { LegFlight } from '@/reservation/model/legFacts';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 import type { LegState } from '@/reservation/model/tripState';
@@ -31,8 +29,6 @@ export interface HeaderState {
   segment?: SegmentUIModel;
   /** Other legs of the trip that have a cancelled flight, which nobody may overlook for the nearest one. */
   cancelledElsewhere: LegState[];
-  /** Who of the party needs help while the others go on. */
-  leftBehind: LeftBehind[];
   /** The airline has put the traveller on another flight of the leg, and offers a choice until that leaves. */
   isOnOtherFlight: boolean;
   /** The airline has moved the flight a little, and asks whether that suits the traveller. */
@@ -86,7 +82,6 @@ function findHeader(now: number, { leg, reservation }: NearestTrip): HeaderState
     state,
     segment,
     cancelledElsewhere: tripStateOf(now, reservation).cancelled.filter((each) => each.leg !== leg),
-    leftBehind: leftBehindOf(now, reservation, state),
     isOnOtherFlight: reservation
       .getFlightsToFly(now, leg.legCode)
       .some(({ bookedCodes, segmentCode }) => !bookedCodes.includes(segmentCode)),
