@@ -213,6 +213,18 @@ test.each([{}, { code: 'DECLINED' }, { status: 'REJECTED' }])(
   },
 );
 
+test('a ticket that comes after the others is not told as missing', async () => {
+  await open();
+  const record = reservationOf('HOLD03', backend.world);
+  const [first, ...others] = record?.passengers ?? [];
+  const passengers = [{ ...first, ticketInfo: { eticket: '1391', coupons: [] } }, ...others];
+  // The look before the charge is a true one.
+  backend.next('reservation', { delay: 0 });
+  backend.next('reservation', { body: { ...record, typeReservation: 'PAID', passengers } });
+  await payTyped();
+  await screen.findByText('Thank you. Your tickets are issued.');
+});
+
 test('a trip that cannot be fetched is not told as paid', async () => {
   backend.next('reservation', { drop: true, times: 9 });
   openTrip('HOLD03');

@@ -158,7 +158,10 @@ function lookingUp(
   return {
     wasPaid: async () => {
       found = await reloadTrip(before);
-      return ticketCount(found) > ticketCount(before);
+      const count = ticketCount(found);
+      if (count > 0 && count === found.passengers2.length) return true;
+      // It may be paid for a while before everybody has a ticket.
+      return (count > ticketCount(before) || found.typeReservation === 'PAID') && 'partly';
     },
     recover: async () => receiptOf(found, charged, ticketsOf(found)),
   };

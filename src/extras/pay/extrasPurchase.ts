@@ -185,7 +185,8 @@ function lookingUp(trade: Trade): Pick<Purchase<Receipt>, 'recover' | 'wasPaid'>
   return {
     wasPaid: async () => {
       found = answerFrom(trade.trip, await reloadTrip(trade.trip), priced);
-      return found.passengers.length > 0;
+      const count = found.passengers.flatMap(({ products }) => products).length;
+      return count > 0 && (count >= priced.length || 'partly');
     },
     recover: () => conclude(trade, found),
   };

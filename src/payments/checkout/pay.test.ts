@@ -2,6 +2,7 @@ import { toFailure } from '@/core/requests/failure';
 import { withoutPausesBetweenLooks } from '@/testing/payments';
 import type { Purchase } from './pay';
 import { pay, reopenPayment } from './pay';
+import type { Paid } from './paymentState';
 import { isPaying, lockOf } from './paymentState';
 
 withoutPausesBetweenLooks();
@@ -26,10 +27,10 @@ function purchase(failures: unknown[], changes: Partial<Purchase<string>> = {}) 
   return { fields, keys };
 }
 
-const looks = (...answers: (boolean | 'fails')[]) => ({
+const looks = (...answers: (Paid | 'fails')[]) => ({
   wasPaid: async () => {
     const answer = answers.shift();
-    if (typeof answer !== 'boolean') throw new Error('No answer');
+    if (answer === undefined || answer === 'fails') throw new Error('No answer');
     return answer;
   },
 });
@@ -51,6 +52,7 @@ test.each([
   ['a server error', failure(400, 'ERR.PC.PAYMENT.SERVICE.SERVER_ERROR'), {}, 'unknown', 'unknown'],
   ['what the purchase calls unknown', failure(400), { isUnknown: () => true }, 'unknown', 'unknown'],
   ['a charge that shows late', failure(503), looks(false, 'fails', true), 'done', 'done'],
+  ['a charge that shows in part, and then nobody can look', failure(503), looks('partly'), 'done', 'done'],
   ['a no at every look', failure(504), looks(false, false, false), 'refused', 'open'],
   [
     'a yes that made no sense, and a late reservation',

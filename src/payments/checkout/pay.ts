@@ -6,7 +6,7 @@ import { createUuid } from '@/platform/uuid';
 import type { ChargeNews } from '@/reservation/data/noteCharge';
 import { mayBePaid } from '@/reservation/model/nextStep';
 import { typedCardForgotten } from '../store/typedCardsSlice';
-import type { Lock, ShownCard } from './paymentState';
+import type { Lock, Paid, ShownCard } from './paymentState';
 import { lockOf, setLock } from './paymentState';
 
 interface Screening {
@@ -40,8 +40,8 @@ export interface Purchase<Answer> {
     idempotencyKey: string;
     isAccepted: boolean;
   }) => Promise<Answer | undefined>;
-  /** Fetches the reservation and compares; rejects when it cannot look. */
-  wasPaid?: () => Promise<boolean>;
+  /** Fetches the reservation and compares; rejects when it cannot look. "partly" while some of it does not show. */
+  wasPaid?: () => Promise<Paid>;
   /** After a yes of `wasPaid`: does what the answer would have led to, and makes one up of the reservation. */
   recover?: () => Promise<Answer | undefined>;
   /** Notes on the trip that a charge was sent, and what became of it. The note outlives the app. */
@@ -131,12 +131,15 @@ async function lookUp<Answer>(
   failure?: unknown,
 ): Promise<CheckoutOutcome<Answer>> {
   let noes = 0;
-  for (let look = 0; wasPaid && look < LOOKS; look += 1) {
+  let isPaid: Paid = false;
+  for (let look = 0; wasPaid && isPaid !== true && look < LOOKS; look += 1) {
     if (look > 0) await new Promise((resolve) => setTimeout(resolve, BETWEEN_LOOKS_MS));
-    const isPaid = await attempt(wasPaid);
-    if (isPaid) return { kind: 'done', answer: recover && (await attempt(recover)) };
-    if (isPaid === false) noes += 1;
+    const found = await attempt(wasPaid);
+    // What shows in part may be on its way, and is told as missing only when it still is at the last look.
+    isPaid = found || isPaid;
+    if (found === false) noes += 1;
   }
+  if (isPaid) return { kind: 'done', answer: recover && (await attempt(recover)) };
   return noes === LOOKS && !mayFollow
     ? { kind: 'refused', reason: PayReasons.NOT_PAID, failure }
     : { kind: 'unknown', failure };

@@ -18,6 +18,9 @@ export interface ShownCard {
   lastDigits: string;
 }
 
+/** What a reservation shows of a purchase. */
+export type Paid = boolean | 'partly';
+
 /** What the driver remembers of a purchase between two presses. */
 export interface Lock {
   state: PaymentState;
@@ -28,7 +31,7 @@ export interface Lock {
   card?: ShownCard;
   chargeSentAt?: number;
   note?: (news: ChargeNews) => void;
-  wasPaid?: () => Promise<boolean>;
+  wasPaid?: () => Promise<Paid>;
   recover?: () => Promise<unknown>;
   /** It was answered as a success, if not clearly: the reservation may be late, and never proves that it failed. */
   mayFollow?: boolean;

@@ -20,7 +20,8 @@ export const heldTripEn = {
   TH_HELD_NOTHING_TO_PAY_DESC: 'This trip is no longer waiting for a payment.',
   TH_HELD_PAID: 'Your trip is paid',
   TH_HELD_PAID_DESC: 'Thank you. Your tickets are issued.',
-  TH_HELD_WITHOUT_TICKET: 'We couldn’t issue a ticket for {{names}}. Please contact us, and don’t pay again.',
+  TH_HELD_WITHOUT_TICKET:
+    'There’s no ticket for {{names}} yet. If that doesn’t change in a few minutes, contact us. Please don’t pay again.',
   TH_HELD_NOT_RELOADED: 'Your trip may show as unpaid until it refreshes. You don’t need to pay again.',
   TH_HELD_YOUR_TRIP: 'Your trip',
 } as const;

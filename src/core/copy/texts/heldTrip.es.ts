@@ -23,7 +23,7 @@ export const heldTripEs: Record<keyof typeof heldTripEn, string> = {
   TH_HELD_PAID: 'Tu viaje está pagado',
   TH_HELD_PAID_DESC: 'Gracias. Ya emitimos tus boletos.',
   TH_HELD_WITHOUT_TICKET:
-    'No pudimos emitir el boleto de {{names}}. Por favor, contáctanos y no vuelvas a pagar.',
+    'Aún no hay boleto de {{names}}. Si no cambia en unos minutos, contáctanos. No vuelvas a pagar.',
   TH_HELD_NOT_RELOADED:
     'Tu viaje puede aparecer como pendiente hasta que se actualice. No tienes que volver a pagar.',
   TH_HELD_YOUR_TRIP: 'Tu viaje',

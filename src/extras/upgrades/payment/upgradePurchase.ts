@@ -85,7 +85,8 @@ function lookingUp(trade: Trade): Pick<Purchase<UpgradeReceipt>, 'recover' | 'wa
           .filter((upgrade) => isInSummit(after, upgrade) && !isInSummit(trade.trip, upgrade))
           .map(({ segmentCode }) => ({ segmentCode, status: CONFIRMED })),
       };
-      return found.upgrades.length > 0;
+      const count = found.upgrades.length;
+      return count > 0 && (count === trade.upgrades.length || 'partly');
     },
     recover: async () => conclude(trade, found),
   };
