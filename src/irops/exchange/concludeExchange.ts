@@ -33,8 +33,17 @@ export interface Replacement {
 
 /** The service's own note of an exchange that it has booked. */
 const EXCHANGED = /(?:IROPS|EXCH).* APP \d{12}HRS/;
-export const exchangesOf = ({ remarks }: FlightDetail): number =>
+const exchangesOf = ({ remarks }: FlightDetail): number =>
   remarks.filter(({ text }) => EXCHANGED.test(text)).length;
+
+const newLegsOf = (before: FlightDetail, after: FlightDetail): LegUIModel[] => {
+  const known = before.getAllLegCodes();
+  return after.legCollection.filter(({ legCode }) => !known.includes(legCode));
+};
+
+/** The new flights and the note of them come in either order. */
+export const isExchanged = (before: FlightDetail, after: FlightDetail): boolean =>
+  newLegsOf(before, after).length > 0 || exchangesOf(after) > exchangesOf(before);
 
 /** Everybody who had paid for a seat has one on each of the new flights. */
 const areSeated = (trip: FlightDetail, seatInfo: readonly SeatInfo[]): boolean =>
@@ -63,11 +72,13 @@ const paidBagsAndExtras = ({ passengers2 }: FlightDetail, segmentCodes: readonly
 /** Has the paid seats, bags and extras come along. */
 async function sendAfter({ affectedLegs, before, exchange }: Replacement) {
   let session = exchange;
+  let isHeard = false;
   const carryOver = async <Answer extends RenewedSession>(
     send: (step: { exchange: IropsPnr }) => Promise<Answer>,
   ): Promise<Answer | undefined> => {
     const answer = await send({ exchange: session }).catch(() => undefined);
     if (!answer) return undefined;
+    isHeard = true;
     session = renewed(session, answer);
     takeUp(exchange, answer);
     return answer;
@@ -96,6 +107,7 @@ async function sendAfter({ affectedLegs, before, exchange }: Replacement) {
     areAncillariesLeft,
     hasPaidBaggage,
     hasPaidExtras,
+    isHeard,
     newLegs,
     seatInfo,
     seats,
@@ -118,6 +130,7 @@ export async function concludeExchange(
     areAncillariesLeft,
     hasPaidBaggage,
     hasPaidExtras,
+    isHeard,
     newLegs,
     seatInfo,
     seats,
@@ -125,10 +138,14 @@ export async function concludeExchange(
   } = await replacement.following;
 
   // What the trip shows counts for more than an answer, or the lack of one.
-  const after = await reloadTrip(before).catch(() => found);
-  const known = before.getAllLegCodes();
-  const bookedLegs = (after?.legCollection ?? []).filter(({ legCode }) => !known.includes(legCode));
-  if (!after || (bookedLegs.length === 0 && exchangesOf(after) <= exchangesOf(before))) return undefined;
+  const reloaded = await reloadTrip(before).catch(() => undefined);
+  const after = [reloaded, found].find((trip) => trip && isExchanged(before, trip));
+  if (!after) {
+    // Nothing can follow to flights that are not booked yet: it is sent again once they are.
+    if (!isHeard) replacement.following = undefined;
+    return undefined;
+  }
+  const bookedLegs = newLegsOf(before, after);
   // The new flight may run late, or have a gate already.
   void queryClient.prefetchQuery({ ...flightStatusQuery(after), staleTime: 0 });
   const haveSeatsFollowed = areSeated(after, seatInfo);

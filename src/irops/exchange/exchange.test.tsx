@@ -168,6 +168,17 @@ underEachFault(
   },
 );
 
+test('what was paid follows to flights that are booked only a while after the yes', async () => {
+  await selectProposal('CANC29');
+  backend.next('reservation', { delay: 0 });
+  backend.next('reservation', { body: reservationOf('CANC29', backend.world) });
+  for (const service of ['reassignSeats', 'reassociation']) backend.next(service, { status: 409 });
+  expect(await complete()).toMatchObject({
+    kind: 'done',
+    answer: { reattachment: { isAncillariesError: false, isSeatsError: false } },
+  });
+});
+
 test('while the trip can’t be read, nobody is told that a change is booked', async () => {
   await selectProposal('CANC29');
   // It can be before the payment.

@@ -14,7 +14,7 @@ import { getRemarks } from '../rules/remarks';
 import { checkedInFlights } from '../shell/check-in/removeCheckin';
 import { affectedLegsOf, segmentCodesOf } from './affectedLegs';
 import type { Replacement } from './concludeExchange';
-import { concludeExchange, exchangesOf } from './concludeExchange';
+import { concludeExchange, isExchanged } from './concludeExchange';
 import type { ExchangeOutcome } from './exchangeOutcome';
 import type { ExchangeCard } from './fetchPurchaseIrops';
 import { fetchPurchaseIrops } from './fetchPurchaseIrops';
@@ -41,7 +41,7 @@ function lookingUp(replacement: Replacement): Pick<Purchase<ExchangeOutcome>, 'r
   return {
     wasPaid: async () => {
       found = await reloadTrip(replacement.before);
-      return exchangesOf(found) > exchangesOf(replacement.before);
+      return isExchanged(replacement.before, found);
     },
     recover: () => concludeExchange(replacement, found),
   };
