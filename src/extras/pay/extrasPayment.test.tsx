@@ -201,7 +201,8 @@ test.each([
     await release();
   }
   await screen.findByText(DONE);
-  screen.getByText('You’ve been logged out');
+  // Nobody is asked for a password in the middle of a payment.
+  expect(screen.queryAllByText('You’ve been logged out')).toHaveLength(service ? 0 : 1);
   expect(backend.world.of(charges)).toMatchObject([{ amount: 800, lastFour: '2222' }]);
 });
 
@@ -312,7 +313,7 @@ test('a login that lapses at the press is told once, and nothing is sent', async
   await storedCredentials.remove();
   await storedToken.remove();
   await pressTwice('payButton');
-  await screen.findByText('You’ve been logged out');
+  await screen.findByText('Log in to pay with points');
   await settle();
   expect(screen.queryByText('Something went wrong')).toBeNull();
   expect(backend.calls('postPayment')).toEqual([]);

@@ -2,6 +2,7 @@ import { getCmsError } from '@/core/cms/errors/getCmsError';
 import type { Copy } from '@/core/copy/translate';
 import { translate } from '@/core/copy/translate';
 import { readMemberSession } from '@/member/session/memberSession';
+import { askForLogin } from '@/member/session/tellLapse';
 import { showDialog } from '@/platform/dialog';
 import { PayReasons } from './pay';
 
@@ -72,9 +73,10 @@ export async function displayPaymentError(errorId: string, options: AlertOptions
   });
 }
 
-/** The member's points could not be had. A login that lapsed at the press has been told, and is asked for already. */
+/** The member's points could not be had: where the login lapsed at the press, nobody has said so yet. */
 export const displayNoSession = (): void => {
   if (readMemberSession()) displayPaymentError('');
+  else askForLogin('PAY_LOG_IN_TITLE', 'PAY_LOG_IN_TEXT');
 };
 
 /** Tells that the card may have been charged; the button leads to the trip. */
