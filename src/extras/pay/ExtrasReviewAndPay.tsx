@@ -43,7 +43,7 @@ export function ExtrasReviewAndPay({ priceSeats }: { priceSeats: PriceSeats }) {
   return (
     <ReviewAndPay {...frame}>
       {seatsGivenUp.map(({ segmentCode, ...seats }) => (
-        <PaymentNotice key={segmentCode + seats.seat} text="PAY_BENEFIT_SEAT_GIVEN_UP" textOptions={seats} />
+        <PaymentNotice key={segmentCode + seats.old} text="PAY_BENEFIT_SEAT_GIVEN_UP" textOptions={seats} />
       ))}
       <CardList heading="PAY_YOUR_PURCHASE">
         {seats.length > 0 && (
