@@ -37,7 +37,9 @@ test('a card is added, refused a second time, and deleted', async () => {
   await screen.findByText('You’ve already saved this card');
   expect(backend.calls('addPaymentMethod')).toHaveLength(1);
 
-  await press('Back', 'Mastercard ••• 2222', 'Delete card');
+  await press('Back');
+  await answer('Leave without saving');
+  await press('Mastercard ••• 2222', 'Delete card');
   await answer('Delete card');
   await screen.findByText('No saved cards');
 });
