@@ -27,6 +27,8 @@ export interface Replacement {
   /** The booked legs that are given up. */
   affectedLegs: LegUIModel[];
   charged?: Charged;
+  /** The service has said yes, if no more than that. */
+  isGranted?: boolean;
   /** What was paid on the old flights, on its way to the new ones. It is sent after them once. */
   following?: ReturnType<typeof sendAfter>;
 }
@@ -41,9 +43,9 @@ const newLegsOf = (before: FlightDetail, after: FlightDetail): LegUIModel[] => {
   return after.legCollection.filter(({ legCode }) => !known.includes(legCode));
 };
 
-/** The new flights and the note of them come in either order. */
-export const isExchanged = (before: FlightDetail, after: FlightDetail): boolean =>
-  newLegsOf(before, after).length > 0 || exchangesOf(after) > exchangesOf(before);
+/** After a yes new flights are those of the exchange, with or without its note. Else somebody else may have set them. */
+export const isExchanged = ({ before, isGranted }: Replacement, after: FlightDetail): boolean =>
+  exchangesOf(after) > exchangesOf(before) || (isGranted === true && newLegsOf(before, after).length > 0);
 
 /** Everybody who had paid for a seat has one on each of the new flights. */
 const areSeated = (trip: FlightDetail, seatInfo: readonly SeatInfo[]): boolean =>
@@ -139,7 +141,7 @@ export async function concludeExchange(
 
   // What the trip shows counts for more than an answer, or the lack of one.
   const reloaded = await reloadTrip(before).catch(() => undefined);
-  const after = [reloaded, found].find((trip) => trip && isExchanged(before, trip));
+  const after = [reloaded, found].find((trip) => trip && isExchanged(replacement, trip));
   if (!after) {
     // Nothing can follow to flights that are not booked yet: it is sent again once they are.
     if (!isHeard) replacement.following = undefined;

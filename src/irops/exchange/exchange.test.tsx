@@ -186,6 +186,8 @@ test('while the trip can’t be read, nobody is told that a change is booked', a
   backend.next('reservation', { drop: true, times: 9 });
   expect(await complete()).toMatchObject({ kind: 'unknown' });
   expect(backend.calls('purchaseIrops')).toMatchObject([{ status: 200 }]);
+  // It has cost nothing, so no later payment asks about a charge.
+  expect(heldTrip('CANC29').chargeSentAt).toBeUndefined();
 });
 
 test('an exchange that was left alone is opened anew, with fares that can be taken', async () => {

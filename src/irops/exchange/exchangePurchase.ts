@@ -41,7 +41,7 @@ function lookingUp(replacement: Replacement): Pick<Purchase<ExchangeOutcome>, 'r
   return {
     wasPaid: async () => {
       found = await reloadTrip(replacement.before);
-      return isExchanged(replacement.before, found);
+      return isExchanged(replacement, found);
     },
     recover: () => concludeExchange(replacement, found),
   };
@@ -155,10 +155,12 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
           paymentDetails: cardLine ? [toExchangeCard(cardLine)] : [],
         },
       });
+      replacement.isGranted = true;
       return concludeExchange(replacement);
     },
     isUnknown: () => Date.now() - sentAt >= TIMED_OUT_MS,
     ...lookingUp(replacement),
-    note: noteCharge(trip.reservationCode),
+    // Where nothing is due, nobody has to wonder about a charge.
+    ...(total > 0 && { note: noteCharge(trip.reservationCode) }),
   };
 }
