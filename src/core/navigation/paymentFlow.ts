@@ -1,7 +1,16 @@
 import { rootNavigation } from './rootNavigation';
 import { RootStackScreens } from './routes';
 
-/** The flow whose payment is on its way, or stands there as confirmed or in doubt: its route of the root stack. */
+const OUTSIDE: readonly string[] = [
+  RootStackScreens.BOTTOM_TABS,
+  RootStackScreens.MODAL,
+  RootStackScreens.TRAVEL_HUB_STACK,
+];
+
+/**
+ * The flow whose payment is on its way, or stands there as confirmed or in doubt: its first route of the root stack. The
+ * payment may have one of its own, and be over before its confirmation.
+ */
 let flow = '';
 
 const openRoutes = () => rootNavigation()?.openRoutes() ?? [];
@@ -11,10 +20,7 @@ export const isInPayment = (): boolean => openRoutes().some(({ key }) => key ===
 /** The payments tell when that begins and ends. */
 export function notePayment(isHeld: boolean): void {
   if (isHeld && isInPayment()) return;
-  const front = openRoutes()
-    .filter(({ name }) => name !== RootStackScreens.MODAL)
-    .at(-1);
-  flow = isHeld && front && front.name !== RootStackScreens.BOTTOM_TABS ? front.key : '';
+  flow = (isHeld && openRoutes().find(({ name }) => !OUTSIDE.includes(name))?.key) || '';
 }
 
 /** For what would take away what a payment works with: does it at once, or else as soon as its flow has been left. */

@@ -1,4 +1,5 @@
 import { PASSWORD } from '@backend/fixtures/members';
+import { StackActions } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react-native';
 import * as SecureStore from 'expo-secure-store';
 import { store } from '@/app/store/store';
@@ -67,10 +68,13 @@ test('a logout, and another member’s login, take nothing from a payment until 
   const credentials = { account: LUIS, password: PASSWORD };
   const { token } = await sendLogin({ credentials, sessionId, type: 'Init' });
   const his = { accountNumber: LUIS, passwordPolicyMet: true, sessionId, token };
+  // The payment is a route of its own, above its flow.
+  act(() => navigation.dispatch(StackActions.push(RootStackScreens.PAYMENT_STACK_APP)));
   act(() => setLock('CKIN02', { state: 'paying' }));
   await hearAfter(storedToken.remove);
   await hearAfter(() => storedToken.write({ ...his, timeToExpire: Date.now() + 600_000 }));
   act(() => setLock('CKIN02', { state: 'done' }));
+  act(() => navigation.dispatch(StackActions.popTo(RootStackScreens.ANCILLARIES_STACK)));
   expect(now()).toEqual([undefined, ['CKIN02']]);
   act(() => navigation.resetRoot({ index: 0, routes: [{ name: RootStackScreens.BOTTOM_TABS }] }));
   await waitFor(() => expect(now()).toEqual([LUIS, []]));
