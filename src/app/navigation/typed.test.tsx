@@ -1,6 +1,12 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { rootNavigation } from '@/core/navigation/rootNavigation';
-import { BottomTabsScreens, ProfileScreens, RootStackScreens } from '@/core/navigation/routes';
+import {
+  AuthenticationNavigatorViews,
+  BottomTabsScreens,
+  ProfileScreens,
+  RootStackScreens,
+} from '@/core/navigation/routes';
+import { redirects } from '@/member/session/redirects';
 import { renderApp } from '@/testing/app';
 import { pressBack } from '@/testing/device';
 import { settle } from '@/testing/lifecycle';
@@ -48,4 +54,15 @@ test.each([
   leave();
   await answer('Leave without saving');
   await isGone();
+});
+
+test('who is shut out gets from there to the login, whatever is half typed below', async () => {
+  await renderApp();
+  act(() =>
+    rootNavigation()?.navigate(inProfile({ screen: AuthenticationNavigatorViews.QUICK_SIGN_UP }) as never),
+  );
+  fireEvent.changeText(await screen.findByLabelText('First name'), 'ABC');
+  act(() => redirects.redirectLimitsEx());
+  fireEvent.press(await screen.findByRole('button', { name: 'Back to login' }));
+  await screen.findByLabelText('Password');
 });

@@ -36,7 +36,12 @@ export function rootNavigation() {
       container.dispatch({ ...CommonActions.navigate(name, params), target }),
     replace: ({ name, params }: Place): void =>
       container.dispatch({ ...StackActions.replace(name, params), target }),
-    /** Leaves this one route, and nothing to go back to. */
-    reset: (place: Place): void => container.resetRoot({ index: 0, routes: [place] }),
+    /** Leaves this one route, and nothing to go back to. The one in front ends what lies below it, which must not object. */
+    reset: (place: Place): void =>
+      container.dispatch({
+        ...CommonActions.reset({ index: 0, routes: [place] }),
+        source: routes[index]?.key,
+        target,
+      }),
   };
 }
