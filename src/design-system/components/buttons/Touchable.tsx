@@ -1,4 +1,4 @@
-import type { PressableProps, ViewStyle } from 'react-native';
+import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
 import { Pressable, StyleSheet } from 'react-native';
 import { PRESSED_OPACITY, TOUCH_SIZE } from '@/design-system/theme/looks';
 
@@ -13,16 +13,19 @@ export function Touchable({ style, pressedStyle = styles.pressed, ...props }: To
     <Pressable
       role="button"
       {...props}
-      style={(state) => [
-        styles.touchable,
-        typeof style === 'function' ? style(state) : style,
-        state.pressed && pressedStyle,
-      ]}
+      style={(state) => {
+        const own = typeof style === 'function' ? style(state) : style;
+        return [styles.touchable, takesShare(own) && styles.share, own, state.pressed && pressedStyle];
+      }}
     />
   );
 }
 
+/** Phones would add a least width to the share of a row, and take it from its neighbours. */
+const takesShare = (style: StyleProp<ViewStyle>): boolean => StyleSheet.flatten(style)?.flexBasis === 0;
+
 const styles = StyleSheet.create({
   touchable: { minHeight: TOUCH_SIZE, minWidth: TOUCH_SIZE },
+  share: { minWidth: 0 },
   pressed: { opacity: PRESSED_OPACITY },
 });
