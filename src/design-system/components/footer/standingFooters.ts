@@ -3,10 +3,11 @@ import type { LayoutChangeEvent } from 'react-native';
 import { useNavigationIfAny } from '@/core/navigation/navigation';
 import { BOTTOM_TABS_STACK_ID } from '@/core/navigation/routes';
 import { shared } from '@/core/store/shared';
-import { TAB_BAR_HEIGHT } from '@/design-system/theme/looks';
 
 interface StandingFooter {
   height: number;
+  /** Within a tab it stands above the bar of the tabs, unless its screen hides that. */
+  isInTab: boolean;
   isShown: () => boolean;
 }
 
@@ -15,7 +16,9 @@ const footerHeight = shared(0);
 
 const tell = (): void => {
   const open = [...footers.values()].filter(({ isShown }) => isShown());
-  footerHeight.replace(Math.max(0, ...open.map(({ height }) => height)));
+  const highest = (inTab: boolean): number =>
+    Math.max(0, ...open.filter(({ isInTab }) => isInTab === inTab).map(({ height }) => height));
+  footerHeight.replace(highest(true) + highest(false));
 };
 
 /** The `onLayout` of whatever stays at the bottom of a screen: toasts and notices then keep clear of it. */
@@ -36,8 +39,8 @@ export function useStandingFooter(): (event: LayoutChangeEvent) => void {
   }, [navigation]);
   return ({ nativeEvent }) => {
     footers.set(id, {
-      // Within a tab it stands above the bar of the tabs.
-      height: nativeEvent.layout.height + (navigation?.getParent(BOTTOM_TABS_STACK_ID) ? TAB_BAR_HEIGHT : 0),
+      height: nativeEvent.layout.height,
+      isInTab: Boolean(navigation?.getParent(BOTTOM_TABS_STACK_ID)),
       isShown: () => navigation?.isFocused() ?? true,
     });
     tell();
