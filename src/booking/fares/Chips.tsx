@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
+import { useTranslate } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { chipFill, chipInk } from '@/design-system/components/selection/chosen';
@@ -20,8 +21,16 @@ const NARROW_SCALE = 1.1;
 
 /** One tab of a row of `Chips`. */
 export function Chip({ icon, isActive, label, onPress, testID }: ChipProps) {
+  const isOneWord = !useTranslate()(label).includes(' ');
   return (
-    <Pill role="tab" aria-selected={isActive} testID={testID} onPress={onPress} $isActive={isActive}>
+    <Pill
+      role="tab"
+      aria-selected={isActive}
+      testID={testID}
+      onPress={onPress}
+      $isActive={isActive}
+      $isOneWord={isOneWord}
+    >
       {icon}
       <Label
         copyID={label}
@@ -39,9 +48,10 @@ export const Chips = styled.View`
   gap: 8px;
 `;
 
-const Pill = styled(Touchable)<{ $isActive: boolean }>`
+// On phones a single word would break within itself before its neighbours give way.
+const Pill = styled(Touchable)<{ $isActive: boolean; $isOneWord: boolean }>`
   flex-grow: 1;
-  flex-shrink: 1;
+  flex-shrink: ${({ $isOneWord }) => ($isOneWord ? 0 : 1)};
   flex-direction: row;
   align-items: center;
   justify-content: center;

@@ -95,7 +95,7 @@ function CabinsList({ animations, results }: { animations: FlightOptionsAnimatio
   );
 }
 
-const ROOM_FOR_ICONS = 360;
+const ROOM_FOR_ICONS = 375;
 
 function CabinFilter({ currentPosition, onSelectCabin, rules }: Results) {
   const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);

@@ -82,7 +82,9 @@ export function ReservationSearch({ isEditMode = false }: { isEditMode?: boolean
               <Field
                 label="BKN_SEARCHFLIGHTS_PAX_TITLE"
                 value={asIs(passengersInWords(search.passengers, translateNow))}
-                icon={<CustomIcon name="SystemProfileRewardMyDocuments" color={color} />}
+                icon={
+                  controller.hasIcons && <CustomIcon name="SystemProfileRewardMyDocuments" color={color} />
+                }
                 onPress={() => openPicker({ ...copy, type: ModalCatalog.SELECT_PASSENGERS })}
                 testID="bknHome_btn_editPassengers"
                 labelTestID="bknHome_lbl_paxPassengers"
@@ -100,7 +102,9 @@ export function ReservationSearch({ isEditMode = false }: { isEditMode?: boolean
                   }
                   isEmpty={!hasPromoCodeApplied}
                   icon={
-                    <CustomIcon name="SystemControlsCoupon24" color={color} testID="BknHome_Icn_Coupon" />
+                    controller.hasIcons && (
+                      <CustomIcon name="SystemControlsCoupon24" color={color} testID="BknHome_Icn_Coupon" />
+                    )
                   }
                   onPress={() => promoSheet.current?.present()}
                   testID="BknHome_Btn_PreviewCoupon"

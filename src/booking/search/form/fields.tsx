@@ -14,12 +14,15 @@ interface FieldProps {
   value: Copy;
   /** The value only says what belongs here. */
   isEmpty?: boolean;
-  icon: ReactNode;
+  icon?: ReactNode;
   onPress: () => void;
   testID: string;
   labelTestID: string;
   valueTestID: string;
 }
+
+/** The most that the letters of a value grow. */
+export const LARGEST_VALUE = 1.2;
 
 /** A field of the search form that a picker fills in. */
 export const Field = ({ icon, isEmpty, label, onPress, value, ...ids }: FieldProps) => (
@@ -37,7 +40,7 @@ export const Field = ({ icon, isEmpty, label, onPress, value, ...ids }: FieldPro
         copyID={value}
         textType={isEmpty ? 'body1' : 'headline'}
         fontColor={isEmpty ? 'TextSeconday' : 'TextPrimary'}
-        maxFontScaling={1.2}
+        maxFontScaling={LARGEST_VALUE}
       />
     </Texts>
     {icon}

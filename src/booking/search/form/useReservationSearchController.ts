@@ -7,13 +7,18 @@ import { BookingFlowScreens, RootStackScreens } from '@/core/navigation/routes';
 import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { Breakpoint, useBreakpoint, useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { isIOS } from '@/platform/device';
+import { useFrame } from '@/platform/frame';
 import type { SearchForm } from '../../model/searchForm';
 import { isFilledIn } from '../../model/searchForm';
 import { useBookingForm } from '../../store/bookingForm';
 import { todayAt } from '../calendar/days';
 import type { EditCopy } from '../editCopy';
 import { useEditedSearch } from '../editCopy';
+import { LARGEST_VALUE } from './fields';
 import { problemsOf } from './problems';
+
+/** Two fields side by side have room for "2 passengers" and an icon only from here on, in points. */
+const ROOM_FOR_ICONS = 375;
 
 /** The search form. In edit mode it has a copy, which starts from the search on show and goes with the form. */
 export function useReservationSearchController(isEditMode: boolean) {
@@ -21,10 +26,13 @@ export function useReservationSearchController(isEditMode: boolean) {
   const { isPromoActive, showPointsRedirect } = useStorefront();
   const breakpoint = useBreakpoint();
   const isNarrow = useIsNarrow();
+  const { fontScale, width } = useFrame();
   const [editSearchState, setEditSearchState] = useState<SearchForm>(useBookingForm());
   const copy: EditCopy = isEditMode ? { editSearchState, isEditMode, setEditSearchState } : {};
   const { change, changeRoute, route, search } = useEditedSearch(copy);
   const problems = problemsOf(todayAt(useMinute()), search);
+  const displayInNewRow =
+    isNarrow || (isIOS ? breakpoint === Breakpoint.high : breakpoint !== Breakpoint.default);
 
   return {
     change,
@@ -35,7 +43,8 @@ export function useReservationSearchController(isEditMode: boolean) {
         changeRoute({ returnDate: '' });
     },
     copy,
-    displayInNewRow: isNarrow || (isIOS ? breakpoint === Breakpoint.high : breakpoint !== Breakpoint.default),
+    displayInNewRow,
+    hasIcons: displayInNewRow || width / Math.min(fontScale, LARGEST_VALUE) >= ROOM_FOR_ICONS,
     isPromoActive,
     isReady: isFilledIn(search) && Object.keys(problems).length === 0,
     openPicker: (params: ModalRequest): void => {
