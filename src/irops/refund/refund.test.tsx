@@ -117,6 +117,22 @@ test('a refund asks to undo only the check-in of whose ticket it is', async () =
   await waitFor(() => expect(checkedIn('GRUP26')).toEqual([others, others]));
 });
 
+test('a refund undoes no check-in that a companion has made since', async () => {
+  const checkIn = (passenger: string): void =>
+    changePassengers('GRUP26', backend.world, ({ id, ticketInfo }) =>
+      id === passenger ? withCoupons(ticketInfo, 'CKIN') : undefined,
+    );
+  changeTrip({ code: 'GRUP26', delay: 60 }, backend.world);
+  checkIn('2');
+  await openRefund('GRUP26');
+  checkIn('1');
+  await refund(['Luis Garcia'], 'Original payment');
+  await screen.findByText('Undo the check-in of Luis?');
+  press('Undo this check-in');
+  await screen.findByTestId('refundDone');
+  expect(checkedIn('GRUP26')[0]).toEqual(['ANA SOFIA']);
+});
+
 test('an infant’s ticket goes with whoever carries it', async () => {
   backend.next('quoteRefund', {
     body: {

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { createContext, useContext, useRef, useState } from 'react';
+import { withInfants } from '@/checkin/models/checkinProgress';
 import type { CopyId } from '@/core/copy/dictionary';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { PressedButton } from '@/telemetry/trips/pressButtonIropsMetrics';
@@ -59,7 +60,9 @@ const OF_SOME: Words = {
 function questionOf(now: number, { nameNumbers, trip }: Removal) {
   const party = trip.passengers2.filter((each) => each.takesSeat());
   const asked = party.filter((each) => nameNumbers?.includes(each.passengerNameNumber) ?? true);
-  const leaving = asked.filter((each) => checkedInFlights(now, trip, [each.passengerNameNumber]).length > 0);
+  const leaving = asked.filter(
+    (each) => checkedInFlights(now, trip, withInfants(trip, [each.passengerNameNumber])).length > 0,
+  );
   const { button, title, warnings } = asked.length < party.length ? OF_SOME : OF_ALL;
   return {
     button,

@@ -90,16 +90,16 @@ export async function removeCheckin(
     ({ segmentCode }) => holdersOn(held(), segmentCode, nameNumbers).length > 0,
   );
   const codes = segments.map(({ segmentCode }) => segmentCode);
+  // Without names it is undone for all, also for who has checked in since the trip was fetched.
+  const isOfAll = everybodyOf(trip).every((each) => nameNumbers.includes(each));
   const removed: string[] = [];
   for (const segment of segments) {
     const { segmentCode } = segment;
-    const leaving = holdersOn(held(), segmentCode, nameNumbers);
-    const isOfAll = leaving.length === holdersOn(held(), segmentCode, everybodyOf(trip)).length;
     const answer = await paxOffLoad({
       answered: answeredOf(trip, segment),
       involuntaryExchange,
       lastName,
-      nameNumbers: isOfAll ? undefined : leaving,
+      nameNumbers: isOfAll ? undefined : holdersOn(held(), segmentCode, nameNumbers),
       reservationCode,
       segment,
       transactionId,
