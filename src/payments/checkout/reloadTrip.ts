@@ -15,9 +15,9 @@ export async function reloadTrip({
   reservationCode,
 }: Pick<FlightDetail, 'lastName' | 'reservationCode'>): Promise<FlightDetail> {
   const names = { lastName, pnr: reservationCode };
-  const record = { ...(await fetchFLightDetail(names)), lastName };
-  if (record.reservationCode !== reservationCode) throw new Error('The answer is another reservation');
-  expectWhole(record, readReservation(names));
+  const answer = { ...(await fetchFLightDetail(names)), lastName };
+  if (answer.reservationCode !== reservationCode) throw new Error('The answer is another reservation');
+  const record = expectWhole(answer, readReservation(names));
   // An answer that was asked for before the payment must not come in after this one.
   await queryClient.cancelQueries({ queryKey: reservationKey(names) });
   if (readReservation(names)) void storeReservation(record);

@@ -159,6 +159,33 @@ test.each(['segmentCode', 'departureDateTime', 'arrivalDateTime', 'arrivalAirpor
   },
 );
 
+test.each([
+  ['is cancelled', 'RTOK01', { status: 'Cancelled' }, 'bookedLegCollection', true],
+  ['was dropped by a schedule change', 'CANC04', {}, 'bookedLegCollection', true],
+  ['has a new time that is not settled', 'DELY05', {}, 'oldBookedLegCollection', false],
+] as const)('without its times, a flight that %s', async (_case, code, change, name, isTaken) => {
+  const record = { ...buildReservation(code), lastName: 'GARCIA' };
+  await storeReservation(record);
+  const { result } = renderAppHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: code }));
+  await settle();
+  const legs = record[name].map((leg) => ({
+    ...leg,
+    segments: leg.segments.map((each) => ({
+      ...each,
+      ...change,
+      departureDateTime: null,
+      arrivalDateTime: null,
+    })),
+  }));
+  backend.next('reservation', { body: { ...record, [name]: legs } });
+  expect((await act(async () => result.current.refetchAddTrip())).isError).toBe(!isTaken);
+  const { currentFlight } = result.current;
+  expect(currentFlight.isCanceledReservation(Date.now())).toBe(isTaken);
+  expect(currentFlight.getFirstLeg()?.getFirstSegment()?.departureDateTime).toBe(
+    record.bookedLegCollection[0]?.segments[0]?.departureDateTime,
+  );
+});
+
 test('a new flight on the way back takes the place of none on the way out', async () => {
   const record = buildReservation('RTOK01');
   const passengers = record.passengers.map((each) => ({ ...each, ...withCoupons('CKIN')(each) }));

@@ -1,11 +1,18 @@
 import type { QueryClient, QueryFunctionContext } from '@tanstack/react-query';
 import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { recordsOf } from '@/core/validation/recordModel';
 import { readableTime } from '../model/airportTime';
 import { FlightDetail } from '../model/FlightDetail';
-import type { CouponRecord, FlightStatusBySegment, ReservationRecord, SegmentRecord } from '../model/record';
-import { FLOWN_COUPON, REFUNDED_COUPON, USED_COUPON_STATUSES } from '../model/vocabulary';
+import type {
+  CouponRecord,
+  FlightStatusBySegment,
+  LegRecord,
+  ReservationRecord,
+  SegmentRecord,
+} from '../model/record';
+import { FLOWN_COUPON, REFUNDED_COUPON, SegmentState, USED_COUPON_STATUSES } from '../model/vocabulary';
 import { fetchFLightDetail } from '../services/fetchFLightDetail';
 import type { ReservationKey } from '../store/reserveFlowSlice';
 import { isSettled, lastTripFrom } from './tripFrom';
@@ -63,7 +70,8 @@ const withOwnNotes = (next: ReservationRecord, previous?: ReservationRecord): Re
 export function storeReservation(record: ReservationRecord, client = queryClient): Promise<void> {
   const { lastName, reservationCode } = record;
   const previous = readReservation({ lastName, pnr: reservationCode }, client);
-  const whole = previous && isHalfOf(previous, record) ? previous : record;
+  const told = withBookedTimes(record, previous);
+  const whole = previous && isHalfOf(previous, told) ? previous : told;
   client.setQueryData(keyOf(record), { ...withOwnNotes(whole, previous), lastName });
   // A trip is held once, under the last name that it was last found by.
   for (const held of readReservations(client)) {
@@ -108,21 +116,42 @@ const isOver = ({ couponStatus }: CouponRecord): boolean =>
   couponStatus === FLOWN_COUPON || couponStatus === REFUNDED_COUPON;
 
 /** What nobody finds a flight without. */
-const whereabouts = (flight: SegmentRecord): string[] => [
-  flight.departureAirport,
-  flight.arrivalAirport,
-  readableTime(flight.departureDateTime ?? ''),
-  readableTime(flight.arrivalDateTime ?? ''),
-];
+const WHEREABOUTS = ['departureAirport', 'arrivalAirport', 'departureDateTime', 'arrivalDateTime'] as const;
 
-/** The answer names the flight, but not any more when it goes, or between which airports. */
-function isLost(code: string, held: ReservationRecord, answer: ReservationRecord): boolean {
-  const [before, now] = [held, answer].map((record) =>
-    flightsOf(record).find(({ segmentCode }) => segmentCode === code),
-  );
-  const told = now && whereabouts(now);
-  return !!before && !!told && whereabouts(before).some((text, place) => text && !told[place]);
+const isTold = (flight: SegmentRecord, name: (typeof WHEREABOUTS)[number]): boolean =>
+  (name.endsWith('Time') ? readableTime(flight[name] ?? '') : flight[name] || '') !== '';
+
+/** What the answer doesn't tell any more of a flight that it names: when it goes, or between which airports. */
+function lostOf(flight: SegmentRecord, held: ReservationRecord): Partial<SegmentRecord> {
+  const before = flightsOf(held).find(({ segmentCode }) => segmentCode === flight.segmentCode);
+  const lost = WHEREABOUTS.filter((name) => before && isTold(before, name) && !isTold(flight, name));
+  return Object.fromEntries(lost.map((name) => [name, before?.[name]]));
 }
+
+/** The flight is cancelled, or a schedule change has touched it. */
+const isOff = ({ segmentStatusCode, status }: SegmentRecord): boolean =>
+  status === FLIGHT_STATUS.CANCELLED || segmentStatusCode === SegmentState.WK;
+
+/** A flight that is off may have no times any more. It keeps the booked ones: the traveller has to hear that it is off. */
+const withBookedTimes = (answer: ReservationRecord, held?: ReservationRecord): ReservationRecord => ({
+  ...answer,
+  bookedLegCollection: answer.bookedLegCollection.map((leg) =>
+    held && leg?.segments
+      ? {
+          ...leg,
+          segments: leg.segments.map((flight) =>
+            flight && isOff(flight) ? { ...flight, ...lostOf(flight, held) } : flight,
+          ),
+        }
+      : leg,
+  ),
+});
+
+/** A schedule change has set a new flight, and nobody can tell yet when it goes. */
+const isUnsettled = ({ oldBookedLegCollection: legs }: ReservationRecord): boolean =>
+  recordsOf<LegRecord>(legs)
+    .flatMap((leg) => recordsOf<SegmentRecord>(leg.segments))
+    .some((flight) => !isTold(flight, 'departureDateTime'));
 
 /**
  * Of a trip that still has flights ahead the answer names no travelers, or none of those flights, or it lacks one that
@@ -137,7 +166,9 @@ function isHalfOf(held: ReservationRecord, answer: ReservationRecord): boolean {
   );
   if (ahead.length === 0) return false;
   if (!answer.passengers.some((passenger) => passenger?.passengerNameNumber)) return true;
-  if (ahead.some((code) => isLost(code, held, answer))) return true;
+  const isLost = (flight: SegmentRecord): boolean =>
+    ahead.includes(flight.segmentCode) && Object.keys(lostOf(flight, held)).length > 0;
+  if (flightsOf(answer).some(isLost) || (isUnsettled(answer) && !isUnsettled(held))) return true;
 
   const missing = ahead.filter((code) => !hasFlight(answer, code) && !isReplaced(code, held, answer));
   if (missing.length > 0 && flightsOf(answer).some(({ segmentCode }) => !segmentCode)) return true;
@@ -151,9 +182,14 @@ function isHalfOf(held: ReservationRecord, answer: ReservationRecord): boolean {
   return missing.some((code) => checkedIn.includes(code));
 }
 
-/** Throws for half an answer: with it flights, travelers and their boarding passes would be gone, perhaps at the gate. */
-export function expectWhole(answer: ReservationRecord, held?: ReservationRecord): void {
-  if (held && isHalfOf(held, answer)) throw new Error('The answer is half a reservation');
+/**
+ * The answer as it can take the place of what is held. Throws for half a one: with it flights, travelers and their
+ * boarding passes would be gone, perhaps at the gate.
+ */
+export function expectWhole(answer: ReservationRecord, held?: ReservationRecord): ReservationRecord {
+  const whole = withBookedTimes(answer, held);
+  if (held && isHalfOf(held, whole)) throw new Error('The answer is half a reservation');
+  return whole;
 }
 
 /** How a reservation that the app holds is fetched again; the names are those of its record. */
@@ -163,8 +199,7 @@ export const reservationQuery = (names: NamesOfTrip) => ({
     const answer = await fetchFLightDetail(names);
     if (answer.reservationCode !== names.pnr) throw new Error('The answer is another reservation');
     const held = readReservation(names, client);
-    expectWhole(answer, held);
-    return withOwnNotes({ ...answer, lastName: names.lastName }, held);
+    return withOwnNotes({ ...expectWhole(answer, held), lastName: names.lastName }, held);
   },
   enabled: ({ state }: { state: { data?: ReservationRecord } }): boolean => state.data !== undefined,
   staleTime: ({ state }: { state: { data?: ReservationRecord } }): number =>
