@@ -110,9 +110,25 @@ const complaintsIn = (body: unknown): string[] =>
 
 export const saysNo = (body: unknown): boolean => complaintsIn(body).length > 0;
 
+/** What a service repeats of its request, also where it has nothing to tell. */
+const ECHOES = [
+  'accountNumber',
+  'bookedLegCollection',
+  'lastName',
+  'reservationCode',
+  'transactionId',
+  'tripType',
+];
+
+const tellsNothing = ([name, value]: [string, unknown]): boolean =>
+  ECHOES.includes(name) ||
+  isAbsent(value) ||
+  (typeof value === 'object' && isEmpty(value)) ||
+  /^(true|ok|success|2\d\d)$/i.test(String(value));
+
 /** A no may come in words that nobody knows, {"code":"DECLINED"}, but it tells nothing of what was asked for. */
 export const isAnswerAbout = (body: Record<string, unknown>, names: readonly string[]): boolean =>
-  !saysNo(body) && (isEmpty(body) || names.some((name) => name in body));
+  !saysNo(body) && (names.some((name) => name in body) || Object.entries(body).every(tellsNothing));
 
 /** The record of a service that may leave out any of its fields: it is an answer unless it says no. */
 export const anAnswer = <Fields extends Shape>(fields: Fields) =>

@@ -126,6 +126,9 @@ function spelt(value: unknown): unknown {
 /** Said beside a true answer, this changes nothing. */
 const SUCCESS = { success: true, status: 'success', httpCode: 200 };
 
+/** All that some services say when they have nothing to tell. */
+const ECHO = { ...SUCCESS, errors: [], reservationCode: 'CKIN02', transactionId: 't1', warnings: null };
+
 /** A no under a good status, as one service or another words it. */
 const NOES = [
   { success: false },
@@ -151,6 +154,7 @@ test.each(cases)('%s', async (_name, record, row) => {
     'a page':
       typeof yes !== 'string' && (await takes(record, row, '<!DOCTYPE html><title>Soon back</title>')),
     no: (await Promise.all([no, ...nor].map((body) => takes(record, row, body)))).some(Boolean),
+    'an echo of the request': !(await takes(record, row, {})) || (await takes(record, row, ECHO)),
     // Whoever is content with an empty record has to know a no by its own words.
     'no in other words':
       (await takes(record, row, {})) &&
@@ -165,6 +169,7 @@ test.each(cases)('%s', async (_name, record, row) => {
     also: true,
     'a plain OK': takesText,
     'a page': false,
+    'an echo of the request': true,
     no: false,
     'no in other words': false,
   });
