@@ -75,3 +75,21 @@ test('what could not be asked stays and is called old, and asked for again when 
   await openLink('zenqoraapp://reravozoz/CKIN02/GARCIA');
   expect(await screen.findByText(NOT_REFRESHED)).toBeTruthy();
 });
+
+test('a connection stays old while one of its flights could not be asked', async () => {
+  await startOnTrip('CKDL19');
+  const flight = { lastName: 'GARCIA', reservationCode: 'CKDL19' };
+  const steps = [
+    () => deliver({ id: 'gate', title: 'New gate', flight }),
+    () => openLink('zenqoraapp://reravozoz/CKDL19/GARCIA'),
+  ];
+  for (const step of steps) {
+    backend.next('flightStatus', { status: 500 });
+    const release = holdAnswers('flightStatus');
+    await step();
+    expect(await screen.findByText('Updating…')).toBeTruthy();
+    await release();
+    expect(await screen.findByText(NOT_REFRESHED)).toBeTruthy();
+    await openLink('zenqoraapp://more');
+  }
+});

@@ -55,8 +55,10 @@ export async function fetchFlightStatusByReservation(trip: FlightDetail): Promis
   const failed = answers.find((answer) => answer.status === 'rejected');
   if (!failed) return statuses;
   if (answers.some(({ status }) => status === 'fulfilled')) {
-    // Only into an entry that is still there: the trip may have been removed meanwhile.
-    queryClient.setQueriesData({ queryKey: [FLIGHT_STATUS_KEY, trip.reservationCode] }, statuses);
+    // Only into an entry that is still there: the trip may have been removed meanwhile. It stays as old as it was.
+    const queryKey = [FLIGHT_STATUS_KEY, trip.reservationCode];
+    const updatedAt = queryClient.getQueryState(queryKey)?.dataUpdatedAt;
+    queryClient.setQueriesData({ queryKey }, statuses, { updatedAt });
   }
   throw failed.reason;
 }
