@@ -6,8 +6,12 @@ import {
   ProfileScreens,
   RootStackScreens,
 } from '@/core/navigation/routes';
+import { getToken } from '@/member/session/manager/getToken';
+import { Reasons } from '@/member/session/reasons';
 import { redirects } from '@/member/session/redirects';
+import { storedToken } from '@/member/session/storedLogin';
 import { renderApp } from '@/testing/app';
+import { backend } from '@/testing/backend';
 import { pressBack } from '@/testing/device';
 import { settle } from '@/testing/lifecycle';
 import { logIn } from '@/testing/member';
@@ -65,4 +69,19 @@ test('who is shut out gets from there to the login, whatever is half typed below
   act(() => redirects.redirectLimitsEx());
   fireEvent.press(await screen.findByRole('button', { name: 'Back to login' }));
   await screen.findByLabelText('Password');
+});
+
+test('the code that a renewal asks for comes above a half-typed card', async () => {
+  await renderApp();
+  await logIn();
+  act(() => rootNavigation()?.navigate({ name: MODAL, params: { type: 'ADD_PAYMENT_METHOD' } } as never));
+  fireEvent.changeText(await screen.findByLabelText('Name on the card'), 'ABC');
+  const stored = await storedToken.read();
+  if (stored) await storedToken.write({ ...stored, timeToExpire: 1 });
+  backend.next('login', { status: 401, body: { reason: Reasons.STEP_UP, request_id: 'risk' } });
+  await act(() => getToken());
+  await screen.findByLabelText('Verification code');
+  pressBack();
+  await waitFor(() => expect(screen.queryByLabelText('Verification code')).toBeNull());
+  expect(screen.getByLabelText('Name on the card').props.value).toBe('ABC');
 });

@@ -34,6 +34,9 @@ export function rootNavigation() {
     currentScreen: () => container.getCurrentRoute()?.name,
     navigate: ({ name, params }: Place): void =>
       container.dispatch({ ...CommonActions.navigate(name, params), target }),
+    /** Above whatever is in front, also above another modal. */
+    push: ({ name, params }: Place): void =>
+      container.dispatch({ ...StackActions.push(name, params), target }),
     replace: ({ name, params }: Place): void =>
       container.dispatch({ ...StackActions.replace(name, params), target }),
     /** Leaves this one route, and nothing to go back to. The one in front ends what lies below it, which must not object. */

@@ -12,16 +12,18 @@ export interface StepUpUserData {
 
 const { MODAL } = RootStackScreens;
 
-export const isStepUpOpen = (): boolean =>
-  (rootNavigation()?.currentRoute()?.params as { type?: string } | undefined)?.type ===
-  ModalCatalog.ZQR_REWARDS_OTP;
+const frontModal = (): string | undefined =>
+  (rootNavigation()?.currentRoute()?.params as { type?: string } | undefined)?.type;
+
+export const isStepUpOpen = (): boolean => frontModal() === ModalCatalog.ZQR_REWARDS_OTP;
 
 function redirectHightRisk(userData: StepUpUserData): void {
   if (isStepUpOpen()) return;
   const root = rootNavigation();
-  const params = { type: ModalCatalog.ZQR_REWARDS_OTP, userData };
-  if (root?.currentRoute()?.name === MODAL) root?.replace({ name: MODAL, params });
-  else root?.navigate({ name: MODAL, params });
+  const place = { name: MODAL, params: { type: ModalCatalog.ZQR_REWARDS_OTP, userData } };
+  // It follows upon a login. What else is open, such as a form whose saving needs the code, waits below.
+  if (frontModal() === ModalCatalog.MODAL_PROFILE) root?.replace(place);
+  else root?.push(place);
 }
 
 const redirectAccountBlocked = (): void =>
