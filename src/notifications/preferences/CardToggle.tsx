@@ -106,12 +106,7 @@ function PhoneForm({ onSaved }: { onSaved: () => void }) {
   return (
     <FormProvider {...formMethods}>
       <Form>
-        <DocumentPhoneComponent
-          isFromCardToggle
-          countryCodeName="phoneCode"
-          numberName="phone"
-          onSubmitEditing={save}
-        />
+        <DocumentPhoneComponent countryCodeName="phoneCode" numberName="phone" onSubmitEditing={save} />
         <AppButton isSmall appearance="outline" copyID="IROPS_PREFERENCE_SAVE" onPress={save} />
       </Form>
     </FormProvider>

@@ -30,10 +30,6 @@ interface DocumentPhoneProps
   closeModal?: () => void;
   /** Closing the list without a choice validates the code. */
   enableValidationAfterTouch?: boolean;
-  /** Width of the number, beside the four columns of the code. */
-  numberOfColumns?: number;
-  /** The compact variant, within a card. */
-  isFromCardToggle?: boolean;
   showLabelPhoneCode?: boolean;
   showRemoveButtonPhone?: boolean;
   phoneOnFieldBlur?: () => void;
@@ -42,12 +38,12 @@ interface DocumentPhoneProps
 
 /** A phone number of the enclosing form: the calling code, which is chosen from a list, beside the digits. */
 export function DocumentPhoneComponent(props: DocumentPhoneProps) {
-  const { isFromCardToggle = false, numberOfColumns = 8, testID = '' } = props;
+  const { testID = '' } = props;
   const controller = useDocumentPhoneController(props);
   const isNarrow = useIsNarrow();
   return (
     <Row>
-      <CodeCell $columns={CODE_COLUMNS}>
+      <CodeCell>
         <Input
           name={props.countryCodeName}
           copyID="GENERAL_PASSENGERINFO_CODE"
@@ -60,7 +56,7 @@ export function DocumentPhoneComponent(props: DocumentPhoneProps) {
           testID={testID && `${testID}_countrycode_input`}
         />
       </CodeCell>
-      <Cell $columns={isFromCardToggle ? COMPACT_COLUMNS : numberOfColumns}>
+      <NumberCell>
         <Input
           name={props.numberName}
           copyID="GENERAL_PASSENGERINFO_PHONE"
@@ -78,7 +74,7 @@ export function DocumentPhoneComponent(props: DocumentPhoneProps) {
           transformData={controller.cleanPhoneNumber}
           testID={testID && `${testID}_phonenumber_input`}
         />
-      </Cell>
+      </NumberCell>
     </Row>
   );
 }
@@ -120,21 +116,19 @@ function useDocumentPhoneController(props: DocumentPhoneProps) {
   };
 }
 
-const CODE_COLUMNS = 4;
-const COMPACT_COLUMNS = 6;
-
 const Row = styled.View`
   flex-direction: row;
   align-items: flex-start;
   gap: ${GAP_SIZE}px;
 `;
 
-const Cell = styled.View<{ $columns: number }>`
-  flex: ${({ $columns }) => $columns};
-  min-width: 0px;
+/* Room for three digits beside the arrow, on a narrow phone too. On phones a cell that grows would do so from there. */
+const CodeCell = styled.View`
+  width: 33%;
+  min-width: 112px;
 `;
 
-/* Room for three digits beside the arrow, on a narrow phone too. */
-const CodeCell = styled(Cell)`
-  min-width: 112px;
+const NumberCell = styled.View`
+  flex: 1;
+  min-width: 0px;
 `;
