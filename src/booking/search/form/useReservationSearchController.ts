@@ -5,8 +5,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import type { ModalRequest } from '@/core/navigation/params';
 import { BookingFlowScreens, RootStackScreens } from '@/core/navigation/routes';
 import { BookingTripType } from '@/core/reservation/bookingTripType';
-import { Breakpoint, useBreakpoint, useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
-import { isIOS } from '@/platform/device';
+import { useFrame } from '@/platform/frame';
 import type { SearchForm } from '../../model/searchForm';
 import { isFilledIn } from '../../model/searchForm';
 import { useBookingForm } from '../../store/bookingForm';
@@ -15,12 +14,15 @@ import type { EditCopy } from '../editCopy';
 import { useEditedSearch } from '../editCopy';
 import { problemsOf } from './problems';
 
+/** Of "passengers" in letters of the usual size, and of all that stands beside it in one of two fields. */
+const WORD_WIDTH = 90;
+const REST_WIDTH = 92;
+
 /** The search form. In edit mode it has a copy, which starts from the search on show and goes with the form. */
 export function useReservationSearchController(isEditMode: boolean) {
   const navigation = useNavigation();
   const { isPromoActive, showPointsRedirect } = useStorefront();
-  const breakpoint = useBreakpoint();
-  const isNarrow = useIsNarrow();
+  const { fontScale, width } = useFrame();
   const [editSearchState, setEditSearchState] = useState<SearchForm>(useBookingForm());
   const copy: EditCopy = isEditMode ? { editSearchState, isEditMode, setEditSearchState } : {};
   const { change, changeRoute, route, search } = useEditedSearch(copy);
@@ -35,7 +37,7 @@ export function useReservationSearchController(isEditMode: boolean) {
         changeRoute({ returnDate: '' });
     },
     copy,
-    displayInNewRow: isNarrow || (isIOS ? breakpoint === Breakpoint.high : breakpoint !== Breakpoint.default),
+    displayInNewRow: width < 2 * (WORD_WIDTH * fontScale + REST_WIDTH),
     isPromoActive,
     isReady: isFilledIn(search) && Object.keys(problems).length === 0,
     openPicker: (params: ModalRequest): void => {
