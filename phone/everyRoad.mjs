@@ -7,9 +7,9 @@ import { buildPhone } from '../scripts/build.mjs';
 import { root } from '../scripts/setup.mjs';
 
 const [os] = process.argv.slice(2);
-/** The tests run at the same time. */
-const AT_ONCE = Math.max(1, Math.floor(availableParallelism() / 2));
-const LONGEST = 300_000;
+/** The tests and the other phone's roads run at the same time. */
+const AT_ONCE = Math.max(1, Math.floor(availableParallelism() / 4));
+const LONGEST = 600_000;
 
 const roads = readdirSync(join(root, 'phone', 'roads')).map((file) => file.replace('.ts', ''));
 const failed = [];

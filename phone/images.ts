@@ -24,6 +24,7 @@ const byAndroidName = new Map(
 
 /** An image of the app, or one that the phone has stored, as an address that holds it whole. */
 export function readImage(uri: string, stored: Map<string, Uint8Array>): string | undefined {
+  if (uri.startsWith('data:')) return uri;
   const path = byAndroidName.get(uri) ?? uri.replace(/^file:\/\/\/app\/assets\//, '');
   const file = join(ROOT, path);
   const content = stored.get(uri) ?? (existsSync(file) ? readFileSync(file) : undefined);

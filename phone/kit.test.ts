@@ -38,6 +38,7 @@ async function faultsOf(os: 'android' | 'ios', work: string, road?: (phone: Phon
 
 const FAULTS: [string, 'android' | 'ios', string, RegExp][] = [
   ['an error', 'ios', 'setTimeout(() => { throw new Error("lost") })', /^uncaught: Error: lost/],
+  ['what the engine lacks', 'ios', '[2, 1].toSorted()', /toSorted is not a function/],
   ['a message for developers', 'ios', 'nativeLoggingHook("odd", 3)', /^console: odd$/],
   ['letters outside of a text', 'ios', 'show(letters("stray"))', /text outside of a Text: "stray"/],
   ['a text without size', 'ios', 'show(text("unseen", { height: 0 }))', /without size: "unseen"/],

@@ -24,7 +24,7 @@ const { positionals, values } = parseArgs({
     letters: { type: 'string', default: '1' },
     /** Such as 320x568. */
     size: { type: 'string' },
-    /** The roads of a test need no pictures. */
+    /** Without pictures, and with the bundle that is there. */
     blind: { type: 'boolean', default: false },
   },
 });
@@ -37,7 +37,7 @@ async function walk(): Promise<number> {
   const file = `${road.replace(/-(\w)/g, (_, letter: string) => letter.toUpperCase())}.ts`;
   if ((os !== 'android' && os !== 'ios') || !readdirSync(ROADS).includes(file))
     throw new Error(`npm run phone -- <android|ios> <${readdirSync(ROADS).join('|')}>`);
-  buildPhone(os);
+  if (!values.blind) buildPhone(os);
   await loadLayout();
   const { default: go }: { default: Road } = await import(join(ROADS, file));
 

@@ -3,8 +3,8 @@ import { createAnimations } from '../native/animations';
 import type { Session } from '../native/session';
 import type { Props, View } from '../native/view';
 import { isScrolled } from '../native/view';
-import type { Box, Insets, Moved, Point } from './layout';
-import { insetsOf, layOut } from './layout';
+import type { Box, Insets, Point } from './layout';
+import { insetsOf, layOut, place } from './layout';
 
 /** The app's views as they lie on the screen now. What the app asks of their sizes is answered from here. */
 export interface Display {
@@ -23,19 +23,23 @@ export interface Display {
 const isSame = (one?: object, other?: object): boolean => JSON.stringify(one) === JSON.stringify(other);
 const frameOf = ({ height, width, x, y }: Box): object => ({ x, y, width, height });
 
+/** What changes how a view looks and where it is drawn, but not its size. */
+const LOOKS = /^(style|transform|opacity|zIndex|pointerEvents|elevation|shadow.*|.*([cC]olor|Radius))$/;
+
 export function createDisplay(session: Session, onChange: () => void): Display {
   const { screen } = session.device;
   let roots: View[] = [];
   let boxes = new Map<number, Box>();
   let told = new Map<number, Box>();
   let isStale = false;
+  let isMoved = false;
   let isPlanned = false;
   const overrides = new Map<number, Props>();
   const offsets = new Map<number, Point>();
   const insets = new Map<number, Insets>();
   let props = new WeakMap<View, Props>();
 
-  const animations = createAnimations(session, change);
+  const animations = createAnimations(session, move);
 
   function propsOf(view: View): Props {
     const known = props.get(view);
@@ -53,6 +57,12 @@ export function createDisplay(session: Session, onChange: () => void): Display {
   /** Lays out right when somebody asks, and tells the app of it when its own work is done. */
   function change(): void {
     isStale = true;
+    move();
+  }
+
+  /** As long as no size changes, that takes no new layout: a sheet that slides in moves sixty times in a second. */
+  function move(): void {
+    isMoved = true;
     onChange();
     if (isPlanned) return;
     isPlanned = true;
@@ -60,11 +70,12 @@ export function createDisplay(session: Session, onChange: () => void): Display {
   }
 
   function lay(): Map<number, Box> {
-    if (isStale) {
-      isStale = false;
+    if (isMoved) {
+      isMoved = false;
       props = new WeakMap();
-      const moved: Moved = { insets, offsets, propsOf };
-      boxes = layOut(roots, screen, moved);
+      if (isStale) boxes = layOut(roots, screen, { insets, propsOf });
+      isStale = false;
+      place(boxes, { offsets, propsOf });
     }
     return boxes;
   }
@@ -115,7 +126,7 @@ export function createDisplay(session: Session, onChange: () => void): Display {
       // Only a finger's touch makes a list answer for what follows.
       responderIgnoreScroll: true,
     });
-    change();
+    move();
   }
 
   return {
@@ -132,8 +143,15 @@ export function createDisplay(session: Session, onChange: () => void): Display {
     boxes: lay,
     offsetOf: ({ tag }) => offsets.get(tag) ?? { x: 0, y: 0 },
     override(view, changed) {
-      overrides.set(view.tag, { ...overrides.get(view.tag), ...changed });
-      change();
+      const before = overrides.get(view.tag);
+      overrides.set(view.tag, { ...before, ...changed });
+      const style = { ...changed, ...(changed.style as Props) };
+      const old = { ...before, ...(before?.style as Props) };
+      const hasNewSize = Object.keys(style).some(
+        (name) => !LOOKS.test(name) && !isSame([style[name]], [old[name]]),
+      );
+      if (hasNewSize) change();
+      else move();
     },
     scroll,
   };

@@ -72,8 +72,10 @@ export function obstacleTo(control: View, part: View, display: Display, screen: 
   const way = touchedAt(display, { x, y });
   const met = way.find((view) => isControl(view) || holds(view, control));
   if (met && (met.tag === control.tag || isText(met))) return undefined;
-  const isInFront = way.some(({ tag }) => tag === control.tag) ? 'is covered by its own' : 'lies behind';
-  return `${isInFront} ${nameOf(met ?? way[0] ?? control)} ${place}`;
+  if (way.some(({ tag }) => tag === control.tag))
+    return `is covered by its own ${nameOf(met ?? control)} ${place}`;
+  const inFront = way.filter((view) => !holds(view, control)).at(-1);
+  return `lies behind ${inFront ? nameOf(inFront) : 'a view without touch'} ${place}`;
 }
 
 const holds = (view: View, part: View): boolean =>

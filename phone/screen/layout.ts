@@ -270,7 +270,11 @@ const translationOf = (box: Box, transform: Props['transform']): Point => {
   return sum;
 };
 
-export function layOut(roots: View[], screen: Screen, { insets, offsets, propsOf }: Moved): Map<number, Box> {
+export function layOut(
+  roots: View[],
+  screen: Screen,
+  { insets, propsOf }: Omit<Moved, 'offsets'>,
+): Map<number, Box> {
   if (!engine) throw new Error('loadLayout() comes first');
   const { config, yoga } = engine;
   const bars: Insets = { ...screen.bars, left: 0, right: 0 };
@@ -344,35 +348,36 @@ export function layOut(roots: View[], screen: Screen, { insets, offsets, propsOf
     bottom: read(Edge.Bottom),
   });
 
-  function read({ children, node, view }: Laid, origin: Point, parent?: Box): Box {
-    const { height, left, top, width } = node.getComputedLayout();
-    const start = isWindow(view) ? { x: 0, y: 0 } : { x: origin.x + left, y: origin.y + top };
-    const box: Box = {
-      view,
-      parent,
-      x: left,
-      y: top,
-      width,
-      height,
-      left: start.x,
-      top: start.y,
-      padding: edgesOf((edge) => node.getComputedPadding(edge)),
-      border: edgesOf((edge) => node.getComputedBorder(edge)),
-      content: { width: 0, height: 0 },
-    };
-    const move = translationOf(box, propsOf(view).transform);
-    box.left += move.x;
-    box.top += move.y;
+  function read({ children, node, view }: Laid, parent?: Box): Box {
+    const { height, left: x, top: y, width } = node.getComputedLayout();
+    const padding = edgesOf((edge) => node.getComputedPadding(edge));
+    const border = edgesOf((edge) => node.getComputedBorder(edge));
+    const content = { width: 0, height: 0 };
+    const box: Box = { view, parent, x, y, width, height, left: 0, top: 0, padding, border, content };
     boxes.set(view.tag, box);
-    const { x, y } = offsets.get(view.tag) ?? { x: 0, y: 0 };
     for (const child of children) {
-      const inner = read(child, { x: box.left - x, y: box.top - y }, box);
-      box.content.width = Math.max(box.content.width, inner.x + inner.width);
-      box.content.height = Math.max(box.content.height, inner.y + inner.height);
+      const inner = read(child, box);
+      content.width = Math.max(content.width, inner.x + inner.width);
+      content.height = Math.max(content.height, inner.y + inner.height);
     }
     return box;
   }
-  for (const each of laid) read(each, { x: 0, y: 0 });
+  for (const each of laid) read(each);
   root.freeRecursive();
   return boxes;
+}
+
+/** Puts each box where it has been scrolled and moved to. That changes no sizes. */
+export function place(boxes: Map<number, Box>, { offsets, propsOf }: Omit<Moved, 'insets'>): void {
+  // A parent stands before its children.
+  for (const box of boxes.values()) {
+    const { parent, view, x, y } = box;
+    const scrolled = (parent && offsets.get(parent.view.tag)) ?? { x: 0, y: 0 };
+    const move = translationOf(box, propsOf(view).transform);
+    const start = isWindow(view)
+      ? { x: 0, y: 0 }
+      : { x: (parent?.left ?? 0) - scrolled.x + x, y: (parent?.top ?? 0) - scrolled.y + y };
+    box.left = start.x + move.x;
+    box.top = start.y + move.y;
+  }
 }
