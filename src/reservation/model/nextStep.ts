@@ -53,9 +53,9 @@ export function nextStepOf(
     return { kind: 'cancelled', origin, destination, isPartly: flights.length > 1 };
   }
   if (trip.isOnHold()) {
-    if (!trip.goesWhole(now)) return { kind: 'unsold' };
-    const minutesLeft = trip.ticketTimeLimit > 0 ? minutesToPay(now, trip) : null;
     const isInDoubt = mayBePaid(now, trip);
+    if (!isInDoubt && !trip.goesWhole(now)) return { kind: 'unsold' };
+    const minutesLeft = trip.ticketTimeLimit > 0 ? minutesToPay(now, trip) : null;
     return minutesLeft === null || minutesLeft > 0 || isInDoubt
       ? { kind: 'pay', minutesLeft, isInDoubt }
       : { kind: 'expired' };

@@ -191,6 +191,7 @@ test.each<[string, FixtureCode, Given, string]>([
 
   ['unpaid', 'HOLD03', {}, 'MTY 22T07:15 MEX 22T08:50 · day 21 · pay'],
   ['unpaid, without a flight home', 'HOLD03', { change: { flight: 2, isCancelled } }, 'MTY 22T07:15 MEX 22T08:50 · day 21 · unsold · lost MEX_MTY'],
+  ['perhaps paid just now, without a flight home', 'HOLD03', { edit: () => ({ chargeSentAt: NOW }), change: { flight: 2, isCancelled } }, 'MTY 22T07:15 MEX 22T08:50 · day 21 · pay · lost MEX_MTY'],
   ['unpaid for too long', 'HOLD03', { at: '02T09:00' }, 'MTY 22T07:15 MEX 22T08:50 · day 20 · expired'],
   ['refunded', 'CKIN02', { edit: refunded }, 'MEX off CUN off · day 1'],
   ['on standby between its flights', 'STBY11', { at: '03T12:30' }, 'OnTime · GDL 03T10:30 ORD 03T18:25 · day 0 · checkin'],
