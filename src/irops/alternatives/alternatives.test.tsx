@@ -60,17 +60,21 @@ test('two more days are tried before the traveller is told that there is no othe
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Contact'));
 });
 
-underEachFault('a search that fails is no "no flights"', { service: 'searchFlightIrops', hasTimes: true }, async (trial) => {
-  trial.strike();
-  const navigation = await openOffer();
-  expect(await screen.findAllByText('We couldn’t load other flights')).not.toHaveLength(0);
-  expect(screen.queryByText('We found no other flight')).toBeNull();
-  trial.mend();
-  await press('Close');
-  await press('Try again');
-  await press('Take this flight');
-  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('FlightSummary'));
-});
+underEachFault(
+  'a search that fails is no "no flights"',
+  { service: 'searchFlightIrops', hasTimes: true },
+  async (trial) => {
+    trial.strike();
+    const navigation = await openOffer();
+    expect(await screen.findAllByText('We couldn’t load other flights')).not.toHaveLength(0);
+    expect(screen.queryByText('We found no other flight')).toBeNull();
+    trial.mend();
+    await press('Close');
+    await press('Try again');
+    await press('Take this flight');
+    await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('FlightSummary'));
+  },
+);
 
 test('where only the way back is canceled, each list is headed with it', async () => {
   changeTrip({ code: 'VOLU17', flight: 2, isCancelled: true }, backend.world);
