@@ -80,7 +80,7 @@ const ContainerRow = styled.View<Stacked>`
 `;
 
 const PartialWidthContainer = styled.View<Stacked>`
-  width: ${({ $isStacked }) => ($isStacked ? 100 : 40)}%;
+  width: ${({ $isStacked }) => ($isStacked ? 100 : 45)}%;
 `;
 
 const FullFlexContainer = styled.View<Stacked>`

@@ -124,7 +124,7 @@ const Row = styled.View`
 
 /* Room for three digits beside the arrow. */
 const Code = styled.View`
-  width: 112px;
+  width: 116px;
 `;
 
 const Digits = styled.View`

@@ -53,6 +53,7 @@ export function Calendar(props: CalendarProps) {
   const [place, setPlace] = useState(props.date ?? today);
   const [view, setView] = useState<Unit>(isWide && !props.date ? 'year' : unit);
   const cursor = within(range, place).locale(locale);
+  const monthName = hasRoom ? 'MMMM' : 'MMM';
 
   const pick = (date: Dayjs) => {
     setPlace(date);
@@ -91,7 +92,7 @@ export function Calendar(props: CalendarProps) {
     <Content>
       {title !== '' && <TextBase copyID={asIs(title)} textType="title4" role="heading" numberOfLines={1} />}
       <Bar>
-        {unit === 'day' && jump('month', 'MMMM', 'GENERAL_DATE_CHOOSE_MONTH', hasRoom ? 'MMMM' : 'MMM')}
+        {unit === 'day' && jump('month', 'MMMM', 'GENERAL_DATE_CHOOSE_MONTH', monthName)}
         {jump('year', 'YYYY', 'GENERAL_DATE_CHOOSE_YEAR')}
         {view === 'day' && (
           <Steps>
@@ -117,7 +118,7 @@ export function Calendar(props: CalendarProps) {
         chosen={chosen}
         today={today}
         label={title || cursor.format('YYYY')}
-        pattern={view === 'month' ? monthPattern : undefined}
+        pattern={view === 'month' ? (monthPattern ?? monthName) : undefined}
         onPick={pick}
       />
       <Buttons>

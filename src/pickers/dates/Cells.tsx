@@ -66,12 +66,11 @@ export function Cells({ unit, cursor, range, chosen, today, label, pattern, onPi
   });
   useLayoutEffect(() => begin(), []);
 
+  // On phones the list loses some of its height once the sheet has measured its handle.
+  const onSize = unit === 'year' ? showCursor : undefined;
+
   return (
-    <SheetScrollView
-      ref={scroller}
-      style={REST}
-      onContentSizeChange={unit === 'year' ? showCursor : undefined}
-    >
+    <SheetScrollView ref={scroller} style={REST} onContentSizeChange={onSize} onLayout={onSize}>
       <Grid ref={list} aria-label={label} {...listAccess} {...replayProps({ fsClass: fsClassValues.fsMask })}>
         {dates.map((date, index) => {
           const isChosen = chosen?.isSame(date, unit) ?? false;

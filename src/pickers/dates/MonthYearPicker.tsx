@@ -12,7 +12,7 @@ export const buttonLabels: ByLanguage<Record<'done' | 'cancel', string>> = {
   es: { done: 'Aceptar', cancel: 'Cancelar' },
 };
 
-const MONTHS = { number: 'MM', short: 'MMM', full: 'MMMM' };
+const MONTHS = { number: 'MM', short: 'MMM', full: undefined };
 
 interface Answers {
   /** A day of the chosen month, in the phone's own time. */

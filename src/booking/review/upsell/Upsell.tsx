@@ -123,7 +123,7 @@ export function Upsell() {
                 copyID={row.label}
                 // What stays as it is steps back behind what the better fare gives.
                 fontColor={isAlike(row) ? 'TextSeconday' : 'TextPrimary'}
-                maxFontScaling={1.3}
+                maxFontScaling={1.2}
                 idTest={`bknReviewItinerary_lbl_tableRowBenefit${row.name}`}
               />
             </Label>

@@ -8,6 +8,7 @@ import { Card, CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { Input } from '@/design-system/components/forms/Input';
+import { useBreakpoint, useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { AppToggle } from '@/design-system/components/selection/AppToggle';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -34,6 +35,8 @@ export function PaymentMethod(props: PaymentMethodProps) {
   const { flow, showSaveCard = false, showSaveCardBottom = false, testID } = props;
   const form = usePaymentMethodFormController(props);
   const { cardType, formMethods, isProfile, keptEmail, keptNumber, submit } = form;
+  const isNarrow = useIsNarrow();
+  const isStacked = useBreakpoint() !== 'default' || isNarrow;
 
   const saving = (
     <Switches>
@@ -103,8 +106,8 @@ export function PaymentMethod(props: PaymentMethodProps) {
               autoCorrect={false}
               fsClass={fsClass}
             />
-            <Pair>
-              <Half>
+            <Pair $isStacked={isStacked}>
+              <Half $isStacked={isStacked}>
                 <Input
                   name="expiryDate"
                   copyID="ZQR_WALLET_EXPIRY"
@@ -117,7 +120,7 @@ export function PaymentMethod(props: PaymentMethodProps) {
                 />
               </Half>
               {!isProfile && (
-                <Half>
+                <Half $isStacked={isStacked}>
                   <Input
                     name="cardSecurityCode"
                     copyID="ZQR_WALLET_SECURITY_CODE"
@@ -168,14 +171,17 @@ const Kept = ({ label, onOpen, value }: { label: Copy; value: string; onOpen: ()
   </CardList>
 );
 
-const Pair = styled.View`
-  flex-direction: row;
-  gap: 8px;
+interface Stacked {
+  $isStacked: boolean;
+}
+
+const Pair = styled.View<Stacked>`
+  flex-direction: ${({ $isStacked }) => ($isStacked ? 'column' : 'row')};
+  gap: ${({ $isStacked }) => ($isStacked ? 16 : 8)}px;
 `;
 
-const Half = styled.View`
-  flex: 1;
-  min-width: 0px;
+const Half = styled.View<Stacked>`
+  flex: ${({ $isStacked }) => ($isStacked ? '0 0 auto' : '1')};
 `;
 
 const Switches = styled(Card)`
