@@ -4,6 +4,7 @@ import { ActivityIndicator, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { useScrollEnd } from '@/design-system/components/containers/AboveBar';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
@@ -39,6 +40,7 @@ export function BoardingPassReview({ IropsDisclaimer, persisted }: BoardingPassR
   const { getFareFamilyColor, getFareFamilyTitle, isPersistBP, shown, toastScope, typeIROPS } = controller;
   const { colors } = useTheme();
   const translate = useTranslate();
+  const end = useScrollEnd(0);
   const bpContainerRef = useRef<View>(null);
   // The code comes first; the menu and what stands below it, a moment later.
   const hasRest = useDeferredValue(true, false);
@@ -78,7 +80,11 @@ export function BoardingPassReview({ IropsDisclaimer, persisted }: BoardingPassR
         </Below>
       )}
       {shown && !controller.showLoader && !controller.showError && (
-        <ScrollViewWithRefreshing onRefresh={controller.onRefreshBoardingPass} renderRefresh={() => spinner}>
+        <ScrollViewWithRefreshing
+          onRefresh={controller.onRefreshBoardingPass}
+          renderRefresh={() => spinner}
+          contentContainerStyle={end}
+        >
           <BPCarousel
             key={controller.segmentCode}
             index={controller.index}

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
+import { useScrollEnd } from '@/design-system/components/containers/AboveBar';
 import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
@@ -46,7 +47,7 @@ function Lists() {
         tabIndex={0}
         testID="priorityLists"
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={BODY}
+        contentContainerStyle={[BODY, useScrollEnd(VERTICAL_PADDING)]}
         onRefresh={onRefresh}
       >
         {lists.showHiddenSegmentBanner && (
@@ -83,7 +84,6 @@ const BODY = {
   gap: 16,
   paddingTop: 24,
   paddingHorizontal: HORIZONTAL_PADDING,
-  paddingBottom: VERTICAL_PADDING,
 };
 
 const Screen = styled.View`

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { dateWithin, timeFormatReravoZoz } from '@/core/dates/tripLabels';
@@ -6,6 +7,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import { TripType } from '@/core/reservation/tripType';
 import { routeLabel } from '@/core/text/signs';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { useScrollEnd } from '@/design-system/components/containers/AboveBar';
 import { Card, Row, Texts } from '@/design-system/components/flow/cards';
 import { FlowFooter } from '@/design-system/components/flow/FlowScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -30,7 +32,8 @@ interface OriginalFlightProps {
 /** The flight as it is booked stays at the foot of a list of others: one line that unfolds. */
 export function OriginalFlightModal(props: OriginalFlightProps) {
   const legs = useOriginalLegs(props);
-  if (legs.length === 0) return null;
+  const end = useScrollEnd(0);
+  if (legs.length === 0) return <View style={end} />;
   return (
     <FlowFooter>
       <FoldedFlight legs={legs} opensUpwards />

@@ -1,6 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { useBarHeight } from '@/design-system/components/containers/AboveBar';
 import { LoaderContainer } from '@/design-system/components/containers/LoaderContainer';
 import { Column } from '@/design-system/components/flow/cards';
 import { Outcome } from '@/design-system/components/flow/Outcome';
@@ -34,7 +33,6 @@ export function RecommendedFlights() {
 function Options() {
   const options = useRecommendedFlights();
   const { filter, flights, isReady, isRoundTrip, route, timePassedMessage } = options;
-  const bottom = useBarHeight();
   return (
     <>
       <HeaderIrops
@@ -59,7 +57,7 @@ function Options() {
             ItemSeparatorComponent={isRoundTrip ? WideGap : Gap}
             ListHeaderComponent={<ListHeader {...options} />}
             ListEmptyComponent={<EmptyFlightResult {...options} />}
-            contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
+            contentContainerStyle={styles.content}
           />
           <OriginalFlightModal isVoluntary />
         </>
@@ -135,7 +133,7 @@ const Gap = () => <View style={styles.gap} />;
 const WideGap = () => <View style={styles.wideGap} />;
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingTop: 24, paddingHorizontal: HORIZONTAL_PADDING },
+  content: { flexGrow: 1, paddingVertical: 24, paddingHorizontal: HORIZONTAL_PADDING },
   header: { gap: 16, paddingBottom: 16 },
   gap: { height: 16 },
   wideGap: { height: 24 },

@@ -1,6 +1,5 @@
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { useBarHeight } from '@/design-system/components/containers/AboveBar';
 import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { Column, Divider } from '@/design-system/components/flow/cards';
 import { Outcome } from '@/design-system/components/flow/Outcome';
@@ -33,7 +32,6 @@ export function AlternativeFlights() {
 
 function FlightsByDay() {
   const list = useAlternativeFlights();
-  const bottom = useBarHeight();
   return (
     <>
       <FlatList
@@ -48,7 +46,7 @@ function FlightsByDay() {
         ListHeaderComponent={<ListHeader {...list} />}
         ListEmptyComponent={<NoFlights {...list} />}
         ListFooterComponent={<RefundAlternativeFlights />}
-        contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
+        contentContainerStyle={styles.content}
       />
       <OriginalFlightModal />
     </>
@@ -140,7 +138,7 @@ const RefundAlternativeFlights = () => (
 const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingTop: 24, paddingHorizontal: HORIZONTAL_PADDING },
+  content: { flexGrow: 1, paddingVertical: 24, paddingHorizontal: HORIZONTAL_PADDING },
   header: { gap: 16, paddingBottom: 16 },
   gap: { height: 8 },
   refund: { gap: 16, paddingTop: 40 },

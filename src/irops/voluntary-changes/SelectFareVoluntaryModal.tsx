@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { useScrollEnd } from '@/design-system/components/containers/AboveBar';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -22,7 +23,7 @@ export default function SelectFareVoluntaryModal() {
     <CrashGuard errorData={() => ({ boundaryType: IROPS.SELECTFARE_VOLUNTARY, lastName, reservationCode })}>
       <Screen>
         <CustomHeader isModal customHeaderTitle={{ component: title }} />
-        <Body>
+        <Body contentContainerStyle={useScrollEnd(0)}>
           <PickedFlights />
           <FaresVoluntaryChanges />
         </Body>

@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, useTranslate } from '@/core/copy/translate';
+import { useScrollEnd } from '@/design-system/components/containers/AboveBar';
 import { Screen } from '@/design-system/components/containers/Screen';
 import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
@@ -50,7 +51,7 @@ function Centre() {
   return (
     <>
       <NotificationsTabs tab={tab} onPress={setTab} />
-      <List key={tab} contentContainerStyle={{ flexGrow: 1, gap: 8, padding: HORIZONTAL_PADDING }}>
+      <List key={tab} contentContainerStyle={[BODY, useScrollEnd(HORIZONTAL_PADDING)]}>
         {notifications.length === 0 && <EmptyNotification />}
         {notifications.map((notification) => (
           <GeneralNotificationListItem
@@ -73,6 +74,8 @@ function NotificationsTabs({ onPress, tab }: { tab: NotificationTabEnum; onPress
   }));
   return <Tabs tabsItems={tabs} onPressTab={onPress} expandedLine withTopPadding />;
 }
+
+const BODY = { flexGrow: 1, gap: 8, padding: HORIZONTAL_PADDING };
 
 const List = styled.ScrollView`
   flex: 1;

@@ -5,6 +5,7 @@ import styled, { useTheme } from 'styled-components/native';
 import type { AirportRecord } from '@/core/cms/airports/record';
 import type { Copy } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { useScrollEnd } from '@/design-system/components/containers/AboveBar';
 import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTextScale } from '@/design-system/components/text/useTextScale';
@@ -59,7 +60,7 @@ export function AirportList({ sections, onPress, empty }: AirportListProps) {
       onScroll={({ nativeEvent }) =>
         setScreensScrolled(Math.ceil(Math.max(nativeEvent.contentOffset.y, 0) / height))
       }
-      contentContainerStyle={styles.list}
+      contentContainerStyle={[styles.list, useScrollEnd(VERTICAL_PADDING)]}
     >
       {rows.slice(0, drawn).map(({ airport, isFirst, title }, place) => (
         // Rows are told apart by their place: a typed letter then changes their words instead of making new rows.
@@ -127,7 +128,7 @@ const Heading = styled(TextBase)`
 `;
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: HORIZONTAL_PADDING, paddingBottom: VERTICAL_PADDING },
+  list: { paddingHorizontal: HORIZONTAL_PADDING },
   // Wider than its line, so that the focus frame does not touch the words.
   row: {
     flexDirection: 'row',

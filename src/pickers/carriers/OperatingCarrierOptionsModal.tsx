@@ -1,10 +1,11 @@
 import { Fragment } from 'react';
-import { Image } from 'react-native';
+import { Image, ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { goBack } from '@/core/navigation/leaveScreen';
 import type { ModalProps } from '@/core/navigation/registry';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { useScrollEnd } from '@/design-system/components/containers/AboveBar';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
@@ -36,7 +37,7 @@ export default function OperatingCarrierOptionsModal(props: ModalProps<'OPERATIN
           component: <HeaderTitle title="CKI_FLIGHTSTATUS_AIRLINE" />,
         }}
       />
-      <ModalBody>
+      <ScrollView contentContainerStyle={[BODY, useScrollEnd(VERTICAL_PADDING)]}>
         {operatingCarriersList.map((option, index) => (
           <Fragment key={`${option.code} ${option.airline}`}>
             {shouldShowPartnerHeaderByIndex(index) ? (
@@ -58,18 +59,12 @@ export default function OperatingCarrierOptionsModal(props: ModalProps<'OPERATIN
             </ItemContainer>
           </Fragment>
         ))}
-      </ModalBody>
+      </ScrollView>
     </Screen>
   );
 }
 
-const ModalBody = styled.ScrollView.attrs({
-  contentContainerStyle: {
-    paddingHorizontal: HORIZONTAL_PADDING,
-    paddingTop: 8,
-    paddingBottom: VERTICAL_PADDING,
-  },
-})``;
+const BODY = { paddingHorizontal: HORIZONTAL_PADDING, paddingTop: 8 };
 
 const Partners = styled(TextBase)`
   padding: 24px 0px 4px;

@@ -6,6 +6,11 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 /** How far the phone's lower bar reaches into what this stands in, in points. */
 export const useBarHeight = (): number => useContext(SafeAreaInsetsContext)?.bottom ?? 0;
 
+/** The end of what scrolls down to the edge of its screen: so far above the phone's lower bar. */
+export const useScrollEnd = (space: number): { paddingBottom: number } => ({
+  paddingBottom: space + useBarHeight(),
+});
+
 /** What a footer leaves free below its last button, which must not touch that bar: it may be a row of buttons itself. */
 export const useFootRoom = (): number => Math.max(3 * GAP_SIZE, useBarHeight() + GAP_SIZE);
 

@@ -3,6 +3,7 @@ import { Image } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
+import { useScrollEnd } from '@/design-system/components/containers/AboveBar';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
@@ -23,7 +24,7 @@ export function SeatMapInfoModal(flight: SeatMapInfoParams) {
   return (
     <Screen>
       <CustomHeader isModal showBackButton={false} showCross customHeaderTitle={{ component: title }} />
-      <Body tabIndex={0}>
+      <Body tabIndex={0} contentContainerStyle={[BODY, useScrollEnd(HORIZONTAL_PADDING)]}>
         {picture && <Aircraft source={picture} resizeMode="contain" aria-hidden />}
         <Names>
           <TextBase copyID={asIs(aircraftName)} textType="title3" align="center" />
@@ -73,9 +74,9 @@ const LegendRow = ({ children, color, name, note }: LegendRowProps) => (
   </Row>
 );
 
-const Body = styled.ScrollView.attrs({
-  contentContainerStyle: { gap: 2 * GAP_SIZE, padding: HORIZONTAL_PADDING },
-})`
+const BODY = { gap: 2 * GAP_SIZE, padding: HORIZONTAL_PADDING };
+
+const Body = styled.ScrollView`
   flex: 1;
 `;
 

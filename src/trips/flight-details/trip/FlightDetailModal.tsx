@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { useScrollEnd } from '@/design-system/components/containers/AboveBar';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { ToastsNotificationsProvider } from '@/design-system/components/toasts/ToastsNotificationsProvider';
@@ -23,13 +24,14 @@ export default function FlightDetailModal(params: FlightDetailModalParams) {
     currentFlight.getLegByCode(legCode) !== undefined;
   // The disrupted flight itself is shown in the same view, and that one is not for the taking.
   const isOnOffer = disableIropsCurrenFlight && isAlternativeFlightView;
+  const end = useScrollEnd(HORIZONTAL_PADDING);
   const { showDetails } = useFlightDetailModalController();
   return (
     <Screen>
       {/* The modal has toasts of its own: on phones it covers those of the app. */}
       <ToastsNotificationsProvider>
         <FlightDetailHeader legNumber={legNumber} tripType={currentFlight.tripType} />
-        <Body>
+        <Body contentContainerStyle={[BODY, !isOnOffer && end]}>
           {showDetails && (
             <>
               <Flights>
@@ -55,9 +57,9 @@ export default function FlightDetailModal(params: FlightDetailModalParams) {
   );
 }
 
-const Body = styled.ScrollView.attrs({
-  contentContainerStyle: { gap: 4 * GAP_SIZE, padding: HORIZONTAL_PADDING },
-})`
+const BODY = { gap: 4 * GAP_SIZE, padding: HORIZONTAL_PADDING };
+
+const Body = styled.ScrollView`
   flex: 1;
 `;
 
