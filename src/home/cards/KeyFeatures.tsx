@@ -6,12 +6,12 @@ import type {
   NativeSyntheticEvent,
 } from 'react-native';
 import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { images } from '@/core/cms/images/images';
 import type { CopyId } from '@/core/copy/dictionary';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { snapping } from '@/design-system/components/carousel/snapping';
+import { useFootRoom } from '@/design-system/components/containers/AboveBar';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { FillingPicture } from '@/design-system/components/images/FillingPicture';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -90,7 +90,7 @@ export function KeyFeatures({ copyID, hasNext = false, onPress }: KeyFeaturesPro
           </PageView>
         ))}
       </ScrollView>
-      <Foot edges={['bottom']}>
+      <Foot $bottom={useFootRoom()}>
         <Dots aria-hidden>
           {PAGES.map(({ title }, index) => (
             <Dot key={title} $isCurrent={index === current} />
@@ -116,9 +116,9 @@ const Words = styled.View`
   padding: 32px ${HORIZONTAL_PADDING}px 0;
 `;
 
-const Foot = styled(SafeAreaView)`
+const Foot = styled.View<{ $bottom: number }>`
   gap: 24px;
-  padding: 0 ${HORIZONTAL_PADDING}px 24px;
+  padding: 0 ${HORIZONTAL_PADDING}px ${({ $bottom }) => $bottom}px;
 `;
 
 const Dots = styled.View`

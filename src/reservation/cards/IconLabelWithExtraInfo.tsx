@@ -47,9 +47,9 @@ const Row = styled.View`
 
 const Label = styled(TextBase)`
   flex-shrink: 1;
-  max-width: 88%;
 `;
 
 const Info = styled(TextBase)`
-  flex: 1;
+  flex: 1 0 auto;
+  max-width: 50%;
 `;
