@@ -4,7 +4,6 @@ import { CONFIRM_PASSENGERS } from '@/checkin/store/checkinKeys';
 import { queryClient } from '@/core/cache/queryClient';
 import { STORED_QUERIES, shouldDehydrateQuery } from '@/core/cache/storedQueries';
 import { afterPayment, isInPayment } from '@/core/navigation/paymentFlow';
-import { lockOf } from '@/payments/checkout/paymentState';
 import { storage, subscribeOtherWindows } from '@/platform/storage';
 import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
 import { FLIGHT_DETAIL, keyOf, readReservations, renewTripList } from '@/reservation/data/reservationCache';
@@ -131,7 +130,7 @@ export function persistQueries(): { restored: Promise<void>; stop: () => void } 
       // A trip that was added again under another last name stays. The other window has told the member's account.
       if (copies.length > 1) queryClient.removeQueries({ queryKey: answer.queryKey });
       // What is being paid for here stays, as a new booking does: its buyer goes on to it.
-      else if (!isInPayment() || lockOf(trip.reservationCode).state === 'open')
+      else if (!isInPayment(trip.reservationCode))
         afterPayment(() => void removeTripFromDevice(trip.reservationCode));
     }
     renewTripList();

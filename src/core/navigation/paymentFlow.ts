@@ -12,14 +12,19 @@ const OUTSIDE: readonly string[] = [
  * payment may have one of its own, and be over before its confirmation.
  */
 let flow = '';
+/** As its lock is named. */
+let purchase = '';
 
 const openRoutes = () => rootNavigation()?.openRoutes() ?? [];
 
-export const isInPayment = (): boolean => openRoutes().some(({ key }) => key === flow);
+/** Without an id, whether anything is. */
+export const isInPayment = (id = purchase): boolean =>
+  id === purchase && openRoutes().some(({ key }) => key === flow);
 
 /** The payments tell when that begins and ends. */
-export function notePayment(isHeld: boolean): void {
+export function notePayment(id: string, isHeld: boolean): void {
   if (isHeld && isInPayment()) return;
+  purchase = id;
   flow = (isHeld && openRoutes().find(({ name }) => !OUTSIDE.includes(name))?.key) || '';
 }
 

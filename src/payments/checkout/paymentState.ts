@@ -44,7 +44,7 @@ export const lockOf = (id: string): Lock => locks.read().get(id) ?? { state: 'op
 
 export function setLock(id: string, lock: Lock): void {
   locks.replace(new Map(locks.read()).set(id, lock));
-  notePayment(lock.state !== 'open' || isPaying());
+  notePayment(id, lock.state !== 'open' || isPaying());
 }
 
 /** Whether this purchase is being paid right now; without an id, whether any is. */
