@@ -31,16 +31,14 @@ export const HeaderBar = styled.View<BarLook>`
   z-index: -9999;
 `;
 
-/* Phones would add a least width to the share of a side, and push the title out of the middle. */
-const side = css`
-  flex: 1;
-  min-width: 0;
-  justify-content: center;
-`;
-
 /* What can be pressed is higher than the bar's content: it reaches into the bar's padding. */
 const reach = css`
   margin: ${(BAR_HEIGHT - 2 * BAR_PADDING - TOUCH_SIZE) / 2}px 0;
+`;
+
+const left = css`
+  flex: 1;
+  justify-content: center;
 `;
 
 const title = css`
@@ -50,17 +48,18 @@ const title = css`
 `;
 
 const right = css`
-  ${side}
+  flex: 1;
   align-items: flex-end;
+  justify-content: center;
 `;
 
 export const LeftSection = styled(Touchable)<{ $isDimmed?: boolean }>`
-  ${side}
+  ${left}
   ${reach}
   opacity: ${({ $isDimmed }) => ($isDimmed ? 0.3 : 1)};
 `;
 export const LeftSectionWithoutFeedback = styled.View`
-  ${side}
+  ${left}
   ${reach}
 `;
 export const TitleSection = styled.View`
