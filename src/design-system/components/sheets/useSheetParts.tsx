@@ -1,8 +1,9 @@
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { BottomSheetBackdrop, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import type { PropsWithChildren } from 'react';
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useTranslate } from '@/core/copy/translate';
 import { AboveBar } from '@/design-system/components/containers/AboveBar';
 import { SheetScrollView } from './SheetScrollView';
@@ -25,6 +26,7 @@ export function useSheetParts(
   barHeight: number,
 ) {
   const closeLabel = useTranslate()('GENERAL_CLOSE');
+  const statusBar = useContext(SafeAreaInsetsContext)?.top ?? 0;
 
   const renderBackdrop = (props: BottomSheetBackdropProps) => (
     <BottomSheetBackdrop
@@ -43,7 +45,8 @@ export function useSheetParts(
   return {
     snapPoints: height === undefined ? undefined : [typeof height === 'number' ? height + barHeight : height],
     enableDynamicSizing: height === undefined,
-    topInset,
+    // What is as high as its content may be higher than the screen.
+    topInset: topInset ?? (height === undefined ? statusBar : 0),
     enablePanDownToClose,
     enableContentPanningGesture,
     handleComponent: renderHandle,
