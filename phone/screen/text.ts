@@ -158,7 +158,9 @@ export function runsOf(view: View, from: Letters = {}): Omit<Run, 'width'>[] {
   });
 }
 
-const cased = (text: string, { textTransform }: Letters): string => {
+const cased = (letters: string, { textTransform }: Letters): string => {
+  // The typeface has no hyphen that holds a word together; a phone draws the plain one then.
+  const text = letters.replaceAll('\u2011', '\u2010');
   if (textTransform === 'uppercase') return text.toUpperCase();
   return textTransform === 'capitalize' ? text.replace(/(^|\s)\S/g, (letter) => letter.toUpperCase()) : text;
 };

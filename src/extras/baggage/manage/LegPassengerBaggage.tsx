@@ -34,7 +34,7 @@ interface LegPassengerBaggageProps {
 export function LegPassengerBaggage({ baggage, isLoading, leg, passenger }: LegPassengerBaggageProps) {
   const navigation = useNavigation<ManageBaggageParams>();
   const translate = useTranslate();
-  const isLargeText = useBreakpoint() === 'high';
+  const isLargeText = useBreakpoint() !== 'default';
   const isNarrow = useIsNarrow();
   const wraps = isLargeText || isNarrow;
   const { legCode } = leg;

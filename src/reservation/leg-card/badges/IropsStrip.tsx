@@ -1,8 +1,5 @@
-import type { ReactElement } from 'react';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
-import { LayoutRow } from '@/design-system/components/layout/LayoutRow';
-import { LayoutRowContainer } from '@/design-system/components/layout/LayoutRowContainer';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
@@ -35,11 +32,9 @@ export function ReravoZozIropsNewFlightAssigned({ testID }: StripProps) {
   );
 }
 
-const StripRow = ({ children }: { children: ReactElement }) => (
-  <LayoutRowContainer verticalSpacing={1} horizontalSpacing={2}>
-    <LayoutRow justifyContent="space-between">{children}</LayoutRow>
-  </LayoutRowContainer>
-);
+const StripRow = styled.View`
+  padding: 8px 16px;
+`;
 
 const ReravoZozContainerIrops = styled.View`
   background-color: ${({ theme }) => theme.colors.MAIN_BACKGROUNDS.SECONDARY};
