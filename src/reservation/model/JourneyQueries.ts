@@ -108,9 +108,11 @@ export class JourneyQueries extends PassengerQueries {
     if (!next) return { holders: [], lacking: [] };
     const hasPass = ({ ticketInfo }: Passenger, { segmentCode }: SegmentUIModel): boolean =>
       hasUsedCoupon(ticketInfo, this.getCodesOfFlight(segmentCode));
+    // Two flights in the place of a booked one share its coupon, which then tells of the next.
+    const isShared = before?.bookedCodes.some((code) => next.bookedCodes.includes(code));
     // On standby each flight has a check-in of its own.
     const mayLack = (passenger: Passenger): boolean =>
-      !before || this.isCKIBySegment() || hasPass(passenger, before);
+      !before || isShared || this.isCKIBySegment() || hasPass(passenger, before);
     const travellers = this.passengers2.filter((passenger) => passenger.takesSeat());
     return {
       holders: travellers.filter((each) => hasPass(each, next)),
