@@ -23,7 +23,7 @@ export const bookingExtrasEs: Record<keyof typeof bookingExtrasEn, string> = {
   BKN_MANAGE_BAGGAGE_SPECIAL_BAGGAGE_QUANTITY_PLURAL: '{{quantity}} artículos especiales',
   BKN_MANAGE_BAGGAGE_TITLE: 'Equipaje',
   BKN_MANAGE_BAGGAGE_HEADING: '¿Cuántas maletas vas a documentar?',
-  BKN_MANAGE_BAGGAGE_BAG: 'Maleta de {{weightKg}} kg',
+  BKN_MANAGE_BAGGAGE_BAG: 'Maleta de {{weightKg}}\u00a0kg',
   BKN_MANAGE_BAGGAGE_INCLUDED: 'Tu tarifa incluye {{count}} maleta de {{weightKg}} kg',
   BKN_MANAGE_BAGGAGE_INCLUDED_plural: 'Tu tarifa incluye {{count}} maletas de {{weightKg}} kg',
   BKN_MANAGE_BAGGAGE_NEXT_PRICE: '+{{price}}',
