@@ -1,6 +1,6 @@
 // Walks every road on one phone, some at a time, and tells of those that fail: node phone/everyRoad.mjs <android|ios>
 import { spawn } from 'node:child_process';
-import { readdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { buildPhone } from '../scripts/build.mjs';
@@ -33,6 +33,7 @@ const walk = (road) =>
   });
 
 buildPhone(os);
+mkdirSync(join(root, 'test-results'), { recursive: true });
 const waiting = [...roads];
 await Promise.all(
   Array.from({ length: AT_ONCE }, async () => {

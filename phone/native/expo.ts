@@ -156,6 +156,10 @@ export function installExpo(session: Session): Tray {
     ExpoScreenCapture: {
       preventScreenCapture: async () => undefined,
       allowScreenCapture: async () => undefined,
+      ...(isIOS && {
+        enableAppSwitcherProtection: async () => undefined,
+        disableAppSwitcherProtection: async () => undefined,
+      }),
     },
     ExpoSharing: { shareAsync: async (file: string) => note(`shares ${file}`) },
     ExpoSystemUI: { setBackgroundColorAsync: async () => undefined },
@@ -169,6 +173,9 @@ export function installExpo(session: Session): Tray {
       setNotificationCategoryAsync: async (identifier: string) => own({ identifier }),
     },
     NotificationsServerRegistrationModule: { getRegistrationInfoAsync: async () => null },
+    ExpoNotificationChannelManager: {
+      setNotificationChannelAsync: async (id: string, channel: object) => own({ id, ...channel }),
+    },
     ExpoNotificationPermissionsModule: permissions('notifications'),
     ExpoNotificationPresenter: {
       getPresentedNotificationsAsync: async () => own(notifications.shown.map(shown)),

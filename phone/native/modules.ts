@@ -103,6 +103,10 @@ export function installModules(session: Session, display: Display): void {
     FileReaderModule: {},
     ImageLoader: {},
     RNSModule: {},
+    RNCWebViewModule: {
+      isFileUploadSupported: async () => true,
+      ...quiet('shouldStartLoadWithLockIdentifier'),
+    },
     NativeMicrotasksCxx: {
       queueMicrotask: (work: Callback) => void engine.Promise.resolve().then(() => work()),
     },
