@@ -121,7 +121,7 @@ export function BoardingPassReview({ IropsDisclaimer, persisted }: BoardingPassR
                   description="CKI_BOARDINGPASS_CANCELLED_DESCRIPTION"
                 />
               )}
-              {shown.facts.isOutOfReach && (
+              {shown.facts.isOutOfReach && typeIROPS === STATUS_IROPS.DEFAULT && (
                 <InfoBanner title="TH_NEXT_MISSED" description="CKI_BOARDINGPASS_CANCELLED_DESCRIPTION" />
               )}
               <BPInfoBanner

@@ -156,7 +156,7 @@ test.each<[string, FixtureCode, Given, string]>([
   ['late, and just off its gate', 'CKIN02', { change: { delay: 180 }, at: '02T13:05' }, 'Departed · MEX 02T13:00 CUN 02T16:30 · day 0'],
   ['late, after its old departure', 'CKIN02', { change: { delay: 180 }, at: '02T10:30' }, 'Delayed · MEX 02T13:00 CUN 02T16:30 · day 0 · checkin'],
   ['too late for its connection', 'STBY11', { change: { flight: 1, delay: 200 } }, 'Delayed · GDL 03T13:50 ORD off · day 2 · missedConnection · no figures'],
-  ['on time for a connection that leaves earlier', 'STBY11', { change: { flight: 2, delay: -200 } }, 'Early · GDL 03T10:30 ORD off · day 2 · missedConnection · no figures'],
+  ['on time for a connection that leaves earlier', 'STBY11', { change: { flight: 2, delay: -200 } }, 'Scheduled · GDL 03T10:30 ORD off · day 2 · missedConnection · no figures'],
   ['too late, and the connection has landed', 'STBY11', { change: { flight: 1, delay: 200 }, at: '03T20:00' }, 'Delayed · GDL 03T13:50 ORD off · day 0 · missedConnection · no figures'],
 
   ['cancelled', 'CKIN02', { change: { isCancelled } }, 'Cancelled · MEX off CUN off · day 1 · cancelled'],

@@ -95,20 +95,20 @@ function legWordOf(now: number, trip: FlightDetail, leg: LegUIModel): LegWord {
   const status = flight ? flightStatusOf(now, trip, flight) : '';
   const isSettled = status === FLIGHT_STATUS.CANCELLED || status === FLIGHT_STATUS.UNAVAILABLE;
   if (isSettled || trip.isOnHold() || trip.isRefunded) return { flight, status };
-  if (leg.hasMissedConnection()) return wordOfLoss(leg);
+  if (leg.hasMissedConnection())
+    return isLostByDelay(leg) ? { status: FLIGHT_STATUS.DELAYED } : { flight, status };
   if (leg.alreadyFlew(now)) return { status: FLIGHT_STATUS.FLOWN };
   return status ? { flight, status } : bySchedule(now, trip, leg);
 }
 
-/** A connection is lost by the flight that has moved: a late first one, or a second one that leaves earlier. */
-function wordOfLoss(leg: LegUIModel): LegWord {
+/** The connection is lost by a flight that lands too late, and not by one that leaves earlier. */
+function isLostByDelay(leg: LegUIModel): boolean {
   const flights = leg.getFlights();
-  const next = flights.find((flight, index) => flights[index - 1]?.misses(flight));
-  const before = next && flights[flights.indexOf(next) - 1];
-  const wasToArrive = momentAt(before?.bookedTimes.arrival, before?.arrivalAirportTimeZoneId);
-  return next && wasToArrive >= next.departsAt()
-    ? { flight: next, status: FLIGHT_STATUS.EARLY }
-    : { status: FLIGHT_STATUS.DELAYED };
+  return flights.some((flight, index) => {
+    const next = flights[index + 1];
+    const wasToArrive = momentAt(flight.bookedTimes.arrival, flight.arrivalAirportTimeZoneId);
+    return next !== undefined && flight.misses(next) && !(wasToArrive >= next.departsAt());
+  });
 }
 
 /** The next flight goes as booked: what a schedule change has done to the ones after it. */
