@@ -164,6 +164,16 @@ test('a card that was refused stays, and only its code is asked again', async ()
   expect(backend.world.of(charges)).toMatchObject([{ amount: total(), lastFour: '2222' }]);
 });
 
+test('the key that closes a phone’s keyboard pays nothing', async () => {
+  await logIn();
+  await review();
+  const code = await screen.findByLabelText('Security code');
+  fireEvent.changeText(code, '123');
+  fireEvent(code, 'submitEditing');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(backend.world.of(charges)).toEqual([]);
+});
+
 test('a member whose payment got no answer is led to their trips', async () => {
   await logIn();
   const { navigation } = await review();

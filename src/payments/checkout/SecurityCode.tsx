@@ -11,6 +11,7 @@ import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { isWeb } from '@/platform/device';
 import { CardsCodeTypes } from '../model/cardTypes';
 import { CardCodeIcon } from './rows';
 
@@ -67,7 +68,8 @@ export function SecurityCodeField({ autoFocus, editable, onSubmit, typeCard }: F
         isHidden
         fsClass="fs-exclude"
         maxLength={lengthOf(typeCard)}
-        onSubmitEditing={onSubmit}
+        // A phone's "Done" only closes the keyboard, which may cover the amount and the button that pays it.
+        onSubmitEditing={isWeb ? onSubmit : undefined}
         testID="securityCode"
       />
       <TextBase
