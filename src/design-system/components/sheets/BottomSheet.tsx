@@ -1,5 +1,6 @@
 import Sheet from '@gorhom/bottom-sheet';
 import { useImperativeHandle, useRef } from 'react';
+import { Keyboard } from 'react-native';
 import { useBarHeight } from '@/design-system/components/containers/AboveBar';
 import type { BottomSheetProps } from './sheet';
 import { SheetContent, useSheetParts } from './useSheetParts';
@@ -14,6 +15,7 @@ export function BottomSheet({ ref, index = 0, children, ...look }: BottomSheetPr
   useImperativeHandle(ref, () => ({
     expand: () => {
       expectClosing();
+      Keyboard.dismiss();
       sheet.current?.expand();
     },
     close: () => sheet.current?.close(),

@@ -1,6 +1,7 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { Keyboard } from 'react-native';
 import type { SheetModalControls } from './sheet';
 import { useToldOfClosing } from './useToldOfClosing';
 
@@ -28,6 +29,8 @@ export function useModalMoves(ref: Ref<SheetModalControls> | undefined, onChange
   const present = (data?: object): void => {
     wanted.current = { data };
     expectClosing();
+    // It may be open for a field of the screen, and would cover the sheet.
+    Keyboard.dismiss();
     if (place.current === 'leaving') return;
     if (place.current === 'away') place.current = 'coming';
     sheet.current?.present(data);

@@ -17,6 +17,7 @@ export function useSheetParts(
     handle,
     backgroundColor,
     topInset,
+    reachesBottom = false,
     pressBehavior = 'close',
     enablePanDownToClose = true,
     enableContentPanningGesture = true,
@@ -45,8 +46,8 @@ export function useSheetParts(
   return {
     snapPoints: height === undefined ? undefined : [typeof height === 'number' ? height + barHeight : height],
     enableDynamicSizing: height === undefined,
-    // What is as high as its content may be higher than the screen.
-    topInset: topInset ?? (height === undefined ? statusBar : 0),
+    // The keyboard lifts a high sheet up to here, and what is as high as its content may be higher than the screen.
+    topInset: topInset ?? (reachesBottom ? 0 : statusBar),
     enablePanDownToClose,
     enableContentPanningGesture,
     handleComponent: renderHandle,
@@ -56,7 +57,8 @@ export function useSheetParts(
     accessible: false,
     accessibilityLabel,
     keyboardBlurBehavior: 'restore',
-    android_keyboardInputMode: 'adjustResize',
+    // Not Android's "adjustResize": its window reaches below the keyboard and keeps its height.
+    android_keyboardInputMode: 'adjustPan',
     onChange: (index: number) => onChange?.(index),
   } as const;
 }
