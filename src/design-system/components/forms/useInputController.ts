@@ -97,7 +97,11 @@ export function useInputController(props: InputProps) {
     hasIcon,
     hasLabel,
     inputIsHidden: isHidden && !isRevealed,
-    inputProps: entryProps(props),
+    inputProps: {
+      ...entryProps(props),
+      // An iPhone's pad of digits has no such key by itself; the one that it gets would be English.
+      inputAccessoryViewButtonLabel: translateNow('GENERAL_DONE_ALERT'),
+    },
     isFocused,
     /** A wrong secret is marked where it can be shown; any other field has its mark beside the words below. */
     isIconWarning: value.hasError && isHidden && !showRemove && props.hideCircledAlertIcon !== true,
