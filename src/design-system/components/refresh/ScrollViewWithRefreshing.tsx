@@ -1,40 +1,38 @@
 import type { ReactNode, Ref } from 'react';
+import { useState } from 'react';
 import type { ScrollViewProps } from 'react-native';
-import { ScrollView } from 'react-native';
-import { Refresh } from './Refresh';
-import { useRefreshController } from './useRefreshController';
+import { RefreshControl, ScrollView } from 'react-native';
 
-interface ScrollViewWithRefreshingProps extends ScrollViewProps {
+export interface ScrollViewWithRefreshingProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
   /** The refresh lasts until the promise settles, either way. */
   onRefresh: () => Promise<unknown>;
-  /** What the area above the content shows. */
+  /** What the browser shows in the area above the content; phones have a spinner of their own. */
   renderRefresh?: () => ReactNode;
-  /** The least time that a refresh stays in sight, in milliseconds. */
+  /** The least time that this area stays in sight, in milliseconds. */
   maximumDuration?: number;
 }
 
-/** A scroll view that is refreshed by pulling it down at its top, with a refresh area of the caller's own. */
+/**
+ * A scroll view that is refreshed by pulling it down at its top. The pull is the phone's own: Android's scrolling takes
+ * the finger before any other view can.
+ */
 export function ScrollViewWithRefreshing({
   onRefresh,
-  renderRefresh = () => null,
-  maximumDuration = 0,
-  testID,
-  children,
+  renderRefresh: _,
+  maximumDuration: __,
   ...scrollView
 }: ScrollViewWithRefreshingProps) {
-  const { scrollHandler, ...refresh } = useRefreshController(onRefresh, maximumDuration);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const refresh = async (): Promise<void> => {
+    setIsRefreshing(true);
+    await Promise.allSettled([onRefresh()]);
+    setIsRefreshing(false);
+  };
   return (
-    <Refresh {...refresh} renderRefresh={renderRefresh} testID={testID}>
-      <ScrollView
-        bounces={false}
-        overScrollMode="never"
-        {...scrollView}
-        onScroll={scrollHandler}
-        scrollEventThrottle={16}
-      >
-        {children}
-      </ScrollView>
-    </Refresh>
+    <ScrollView
+      {...scrollView}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+    />
   );
 }

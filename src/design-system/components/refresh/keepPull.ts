@@ -1,4 +1,4 @@
 import type { View } from 'react-native';
 
-/** Does nothing: phones leave a pull to the list that claims it. */
+/** Does nothing: only a browser has to be kept off. */
 export const keepPull = (_list: View | null, _isAtTop: () => boolean): void => undefined;

@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { RefreshControl, Text } from 'react-native';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
-import { ScrollViewWithRefreshing } from './ScrollViewWithRefreshing';
+import { ScrollViewWithRefreshing as PhoneList } from './ScrollViewWithRefreshing';
+import { ScrollViewWithRefreshing } from './ScrollViewWithRefreshing.web';
 
 const at = (pageY: number) => ({ nativeEvent: { pageY } });
 
@@ -70,4 +71,14 @@ test('a refresh that fails ends too, and a pull meanwhile starts no second one',
   expect(isOpen()).toBe(false);
   expect(onRefresh).toHaveBeenCalledTimes(1);
   expect(pull(100)).toBe(true);
+});
+
+test('a phone shows its spinner until the refresh has ended, however it ends', async () => {
+  const spinner = () => screen.UNSAFE_getByType(RefreshControl).props;
+  render(<PhoneList onRefresh={() => new Promise((_, fail) => setTimeout(() => fail(new Error()), 1000))} />);
+  act(() => void spinner().onRefresh?.());
+  await pass(999);
+  expect(spinner().refreshing).toBe(true);
+  await pass(1);
+  expect(spinner().refreshing).toBe(false);
 });

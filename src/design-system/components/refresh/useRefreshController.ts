@@ -59,8 +59,6 @@ export function useRefreshController(refresh: () => Promise<unknown>, minimumWai
     },
     onMoveShouldSetResponder: ({ nativeEvent }: GestureResponderEvent) =>
       !isRefreshing && nativeEvent.pageY - startY.current > SLOP && scrollPosition.current <= 0,
-    // The answer keeps Android's own scrolling from taking the finger back.
-    onResponderGrant: () => true,
     onResponderMove: follow,
     onResponderRelease: release,
     onResponderTerminate: release,
