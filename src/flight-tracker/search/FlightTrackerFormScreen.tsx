@@ -1,5 +1,5 @@
-import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
+import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { SkeletonWrapper } from '@/design-system/components/skeletons/SkeletonWrapper';
 import { Tabs } from '@/reservation/leg-card/round-trip/Tabs';
@@ -24,14 +24,10 @@ export function FlightTrackerFormScreen() {
             <Tabs tabsItems={tabList} onPressTab={(index) => changeTab(index)()} />
           </SkeletonWrapper>
         </TabsFrame>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={BODY}
-        >
+        <AvoidKeyboard contentContainerStyle={BODY}>
           {isTrackListActive && <TrackFlights isWaiting={showSkeleton} nearby={nearby} />}
           {isWatchListActive && <WatchList changeTab={changeTab} isWatchListActive />}
-        </ScrollView>
+        </AvoidKeyboard>
       </TrackerFrame>
     </TrackerBoundary>
   );

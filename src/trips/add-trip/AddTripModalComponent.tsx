@@ -1,11 +1,12 @@
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import type { ModalProps } from '@/core/navigation/registry';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
-import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
+import { useScrollEnd } from '@/design-system/components/containers/AboveBar';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
+import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { AddTripForm } from './AddTripForm';
 import { AddTripScanning } from './scanning/AddTripScanning';
@@ -25,21 +26,19 @@ export default function AddTripModalComponent(props: AddTripProps) {
           component: <HeaderTitle title={thAddTripTitle} />,
         }}
       />
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={styles.fill}>
-        <SafeAreaLayout useVerticalPadding={false}>
-          <Advice>{!showControlIrops && <TextBase copyID="TH_ADD_TRIP_DESC" textType="body1" />}</Advice>
-          {showControlIrops && (
-            <>
-              <AddTripScanning onScaned={handleScanDocumnt} />
-              <SpacerStyled spacing={4} />
-              <TextBase isMasked>{scanedDocumentPassport}</TextBase>
-              <SpacerStyled spacing={2} />
-              <TextBase isMasked>{scanedDocumentVisa}</TextBase>
-            </>
-          )}
-          <AddTripForm {...props} />
-        </SafeAreaLayout>
-      </KeyboardAvoidingView>
+      <AvoidKeyboard contentContainerStyle={[SIDES, useScrollEnd(0)]}>
+        <Advice>{!showControlIrops && <TextBase copyID="TH_ADD_TRIP_DESC" textType="body1" />}</Advice>
+        {showControlIrops && (
+          <>
+            <AddTripScanning onScaned={handleScanDocumnt} />
+            <SpacerStyled spacing={4} />
+            <TextBase isMasked>{scanedDocumentPassport}</TextBase>
+            <SpacerStyled spacing={2} />
+            <TextBase isMasked>{scanedDocumentVisa}</TextBase>
+          </>
+        )}
+        <AddTripForm {...props} />
+      </AvoidKeyboard>
     </Screen>
   );
 }
@@ -48,4 +47,4 @@ const Advice = styled.View`
   padding: 20px 0;
 `;
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const SIDES = { paddingHorizontal: HORIZONTAL_PADDING };
