@@ -73,13 +73,12 @@ async function phones() {
     if (!(await exportStep(os, asText(os)))) continue;
     finishPhone(os);
     beside.push(
-      run(`bytecode for ${os}`, [join(root, 'scripts', 'bytecode.mjs'), os]),
       run(`roads on ${os}`, [join(root, 'phone', 'everyRoad.mjs'), os], {
         count: () => readJson(join(results, `roads.${os}.json`)) ?? { passed: 0, failed: 1 },
       }),
     );
   }
-  // After the other builds, whose settings it must not inherit from the bundler's cache.
+  // After the other builds, whose settings it must not inherit from the bundler's cache. Here the engine's compiler is used.
   await run('release', [join(root, 'scripts', 'release.mjs')]);
   await Promise.all(beside);
 }

@@ -1,6 +1,8 @@
+import { PASSWORD } from '@backend/fixtures/members';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { rootNavigation } from '@/core/navigation/rootNavigation';
 import { BottomTabsScreens, ProfileScreens, RootStackScreens } from '@/core/navigation/routes';
+import { initialize } from '@/member/session/manager/logIn';
 import { renderApp } from '@/testing/app';
 import { backend } from '@/testing/backend';
 import { ANA, LUIS, lapse, logIn } from '@/testing/member';
@@ -45,7 +47,9 @@ test('a half-filled form is hidden by a lapsed login, and stands there for the s
 
 test('another member finds nothing of it', async () => {
   await lapseOverForm();
-  await logIn(LUIS);
+  const { outcome } = await initialize({ account: LUIS, password: PASSWORD });
+  fireEvent.press(await screen.findByText('Keep trips'));
+  await act(() => outcome);
   await screen.findByRole('button', { name: 'Settings' });
   expect(screen.queryByLabelText(NUMBER, { includeHiddenElements: true })).toBeNull();
   expect(rootNavigation()?.currentScreen()).toBe(ProfileScreens.ProfileTabs);
