@@ -10,20 +10,20 @@ import type { World } from '../world';
 import type { DatedFlight } from './rotation';
 import { onDay } from './rotation';
 import { changeOf } from './status';
-import { timetable } from './timetable';
+import { TIMETABLE } from './timetable';
 
 /** The flights that the travellers take, also where they have yet to accept one. */
 export const flightsOf = (record?: ReservationRecord) =>
   new FlightDetail(record).legCollection.flatMap((leg) => leg.getFlights());
 
-/** The next flight on the route after the booked one, of which nothing is said yet. */
+/** The next flight on the route after the booked one, of which nothing is said yet. It is the same at every hour. */
 function nextOnRoute(booked: SegmentRecord, world: World): DatedFlight | undefined {
   const { arrivalAirport, departureAirport, departureDateTime } = booked;
   const day = departureDateTime.slice(0, 10);
   const dayAfter = new Date(Date.parse(day) + DAY).toISOString().slice(0, 10);
-  return world
-    .of(timetable)
-    .filter(({ destination, origin }) => origin === departureAirport && destination === arrivalAirport)
+  return TIMETABLE.filter(
+    ({ destination, origin }) => origin === departureAirport && destination === arrivalAirport,
+  )
     .flatMap((flight) => [onDay(flight, day), onDay(flight, dayAfter)])
     .filter((flight) => flight.segmentCode.slice(11, 30) > departureDateTime && !changeOf(flight, world))
     .sort((one, other) => one.departs - other.departs)[0];
