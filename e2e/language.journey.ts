@@ -50,6 +50,8 @@ test('who chooses a language whose texts cannot be had is told so, and can try a
   await page.goto('/more/display');
   await page.getByRole('radio', { name: 'Español' }).click();
   await expect(page.getByText('We couldn’t load Español, so the app stays in English.')).toBeVisible();
+  // Once its first screen stands, the app may ask again by itself.
+  await page.waitForTimeout(1000);
   await page.unroute(SPANISH_TEXTS);
   await button(page, 'Try again').click();
   await expect(firstTab(page)).toHaveText('Inicio');

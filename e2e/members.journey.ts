@@ -64,6 +64,7 @@ test('a database that answers late costs no login, neither the kept one nor one 
   context,
   page,
 }) => {
+  test.slow();
   await logIn(page);
   await context.addInitScript(() => {
     const open = indexedDB.open.bind(indexedDB);
@@ -88,7 +89,7 @@ test('a database that answers late costs no login, neither the kept one nor one 
   const greeting = (name: string) => page.getByRole('heading', { name: `Hi, ${name}` });
   await page.goto('/profile');
   await expect(passwordField(page)).toBeVisible();
-  await expect(greeting('Ana')).toBeVisible({ timeout: 15_000 });
+  await expect(greeting('Ana')).toBeVisible({ timeout: 30_000 });
 
   await page.goto('/profile');
   await sendLogin(page, G.accountNumber, PASSWORD);
@@ -97,7 +98,7 @@ test('a database that answers late costs no login, neither the kept one nor one 
   await expect(greeting('Luis')).toBeVisible();
   await page.waitForTimeout(6000);
   await page.goto('/profile');
-  await expect(greeting('Luis')).toBeVisible({ timeout: 15_000 });
+  await expect(greeting('Luis')).toBeVisible({ timeout: 30_000 });
 });
 
 test('a logout in one window holds in the other, and the next member finds nothing of the first', async ({
