@@ -101,20 +101,13 @@ async function sendAfter({ affectedLegs, before, exchange }: Replacement) {
     : undefined;
 
   const segmentCodes = segmentCodesOf(affectedLegs);
-  const hasPaidBaggage = before.hasAncillariesPaidByLegCode(segmentCodes);
-  const hasPaidExtras = before.hasExtrasPaidByLegCode(segmentCodes);
-  const areAncillariesLeft =
-    (hasPaidBaggage || hasPaidExtras) && !(await carryOver(fetchReassignAncillaries));
-  return {
-    areAncillariesLeft,
-    hasPaidBaggage,
-    hasPaidExtras,
-    isHeard,
-    newLegs,
-    seatInfo,
-    seats,
-    wasSeatsServiceCalled,
+  const paid = {
+    hasPaidBaggage: before.hasAncillariesPaidByLegCode(segmentCodes),
+    hasPaidExtras: before.hasExtrasPaidByLegCode(segmentCodes),
   };
+  const areAncillariesLeft =
+    (paid.hasPaidBaggage || paid.hasPaidExtras) && !(await carryOver(fetchReassignAncillaries));
+  return { areAncillariesLeft, isHeard, newLegs, seatInfo, seats, told: { ...paid, wasSeatsServiceCalled } };
 }
 
 /**
@@ -128,16 +121,7 @@ export async function concludeExchange(
 ): Promise<ExchangeOutcome | undefined> {
   const { affectedLegs, before, charged, exchange } = replacement;
   replacement.following ??= sendAfter(replacement);
-  const {
-    areAncillariesLeft,
-    hasPaidBaggage,
-    hasPaidExtras,
-    isHeard,
-    newLegs,
-    seatInfo,
-    seats,
-    wasSeatsServiceCalled,
-  } = await replacement.following;
+  const { areAncillariesLeft, isHeard, newLegs, seatInfo, seats, told } = await replacement.following;
 
   // What the trip shows counts for more than an answer, or the lack of one.
   const reloaded = await reloadTrip(before).catch(() => undefined);
@@ -160,15 +144,13 @@ export async function concludeExchange(
     lastName: before.lastName,
     legCodes: bookedLegs.map(({ legCode }) => legCode),
     reattachment: {
-      hasPaidBaggage,
-      hasPaidExtras,
+      ...told,
       hasSameNumberOfSegments:
         haveSeatsFollowed ||
         affectedLegs.every((leg, place) => leg.segments.length === newLegs[place]?.segments.length),
       hasSeatsUnavailable: !haveSeatsFollowed && Boolean(seats && hasSeatsUnavailable(seats)),
       isAncillariesError: areAncillariesLeft && !haveAncillariesFollowed,
-      isSeatsError: wasSeatsServiceCalled && !haveSeatsFollowed && seats?.status !== 'success',
-      wasSeatsServiceCalled,
+      isSeatsError: told.wasSeatsServiceCalled && !haveSeatsFollowed && seats?.status !== 'success',
     },
     charged,
   };
