@@ -323,8 +323,9 @@ export function draw(display: Display, screen: Screen, findImage: FindImage): st
     if (/Image/.test(view.kind)) return image(props, frame, corners);
     if (/Switch$/.test(view.kind)) {
       const radius = height / 2;
-      const knob = props.value ? x + width - radius : x + radius;
-      return `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${props.value ? '#33aa77' : '#bbbbbb'}"/><circle cx="${knob}" cy="${y + radius}" r="${radius - 2}" fill="#fff"/>`;
+      const isOn = props.value ?? props.on;
+      const knob = isOn ? x + width - radius : x + radius;
+      return `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${isOn ? '#33aa77' : '#bbbbbb'}"/><circle cx="${knob}" cy="${y + radius}" r="${radius - 2}" fill="#fff"/>`;
     }
     if (/ActivityIndicator|ProgressBar/.test(view.kind))
       return `<circle cx="${x + width / 2}" cy="${y + height / 2}" r="${Math.max(4, Math.min(width, height) / 2 - 2)}" fill="none" stroke="#888" stroke-width="2" stroke-dasharray="12 6"/>`;

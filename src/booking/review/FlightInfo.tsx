@@ -110,6 +110,7 @@ const Line = styled.View`
 `;
 
 const FareLine = styled(Line)`
+  align-content: center;
   min-height: 48px;
 `;
 

@@ -82,7 +82,7 @@ const Bar = styled.View`
   flex-direction: row;
   align-items: center;
   gap: ${GAP_SIZE}px;
-  padding: ${GAP_SIZE}px 0 ${GAP_SIZE}px ${2 * GAP_SIZE}px;
+  padding: ${GAP_SIZE}px 0 ${GAP_SIZE}px ${3 * GAP_SIZE}px;
 `;
 
 const Chips = styled.View`
