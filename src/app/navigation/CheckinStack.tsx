@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { createElement } from 'react';
-import { PassBarSlot } from '@/checkin/boarding-pass/bar/PassBarSlot';
 import { CheckinBoundary, reportedTrip } from '@/checkin/navigation/CheckinBoundary';
 import type { CheckinParams } from '@/checkin/routes';
 import { createStack } from '@/core/navigation/createStack';
@@ -47,7 +46,6 @@ export default function CheckinStack() {
                     createElement(body.component as ComponentType<object>, props)
                   )}
                 </CheckinBoundary>
-                <PassBarSlot />
               </Screen>
             )}
           </Stack.Screen>

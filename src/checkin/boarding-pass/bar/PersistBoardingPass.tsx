@@ -7,7 +7,6 @@ import { useMinute } from '@/core/dates/useMinute';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
 import { CheckinScreens, HomeScreens, ReravoZozScreens, RootStackScreens } from '@/core/navigation/routes';
-import { useAppSelector } from '@/core/store/hooks';
 import { routeLabel } from '@/core/text/signs';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { useBarHeight } from '@/design-system/components/containers/AboveBar';
@@ -36,11 +35,7 @@ export const blackListScreens: readonly string[] = [
   'FlightTrackerMap',
 ];
 /** The only screens on which the bar may show. */
-export const conditionalScreens: readonly string[] = [
-  HomeScreens.HOME,
-  ReravoZozScreens.TRAVEL_HUB,
-  CheckinScreens.CHECKING_REVIEW,
-];
+export const conditionalScreens: readonly string[] = [HomeScreens.HOME, ReravoZozScreens.TRAVEL_HUB];
 
 const LARGEST = 1.4;
 
@@ -51,13 +46,13 @@ export default function PersistBoardingPass({ instead }: { instead?: FirstPassPr
   if (instead) {
     const { legCode, reservationCode, room } = instead;
     const isSame = passes.legCode === legCode && passes.reservationCode === reservationCode;
-    return isSame && passes.renderStickyBP ? <FirstButton {...passes} screen={name} room={room} /> : room;
+    return isSame && passes.renderStickyBP ? <FirstButton {...passes} room={room} /> : room;
   }
   const isAllowed = conditionalScreens.includes(name) && !blackListScreens.includes(name);
-  return isAllowed && passes.renderStickyBP && <Bar {...passes} screen={name} />;
+  return isAllowed && passes.renderStickyBP && <Bar {...passes} />;
 }
 
-type BarProps = ReturnType<typeof useAllBoardingPasses> & { screen: string };
+type BarProps = ReturnType<typeof useAllBoardingPasses>;
 
 /** Looks like the button that takes its place. */
 function FirstButton({ room, ...props }: BarProps & { room: ReactElement }) {
@@ -123,11 +118,10 @@ function Bar(props: BarProps) {
   );
 }
 
-function usePersistBoardingPassController({ currentLastName, legCode, reservationCode, screen }: BarProps) {
+function usePersistBoardingPassController({ currentLastName, legCode, reservationCode }: BarProps) {
   const navigation = useNavigation();
   const now = useMinute();
   const bottom = useBarHeight();
-  const flowTrip = useAppSelector((state) => state.reserveFlow.currentPnrCode);
   const isButtonInSight = useIsButtonInSight({ legCode, reservationCode });
   const persisted = { currentLastName, currentLegCode: legCode, currentPnrCode: reservationCode };
   const { currentFlight } = useFlightDetail({ lastName: currentLastName, pnr: reservationCode });
@@ -135,14 +129,12 @@ function usePersistBoardingPassController({ currentLastName, legCode, reservatio
   const { next } = flightsWithPasses(now, currentFlight, result, legCode);
   const passes = passesToOpen(now, currentFlight, result, legCode).filter((pass) => pass.qrCodeImage);
 
-  // The screen's own button is the one to press.
-  const isOfferedAlready =
-    isButtonInSight || (screen === CheckinScreens.CHECKING_REVIEW && flowTrip === reservationCode);
   return {
     ...useFareFamilyLook(currentFlight, passes[0]?.fareFamily ?? ''),
     currentFlight,
     hasPasses: passes.length > 0,
-    renderPersistentBP: passes.length > 0 && !isOfferedAlready,
+    // The screen's own button is the one to press.
+    renderPersistentBP: passes.length > 0 && !isButtonInSight,
     departureAirport: next?.departureAirport ?? '',
     arrivalAirport: next?.arrivalAirport ?? '',
     numPaxesWithBPAvailable: passes.length,
