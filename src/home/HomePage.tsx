@@ -1,7 +1,8 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
+import { ClockOnPicture } from '@/design-system/components/containers/Clock';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { LazyPart } from '@/design-system/components/screens/LazyScreen';
@@ -24,6 +25,7 @@ export function HomePage() {
   const endOfSight = useRef(0);
   const scrolled = useRef(0);
   const height = useRef(0);
+  const [isScrolled, setIsScrolled] = useState(false);
   const follow = (): void => {
     endOfSight.current = scrolled.current + height.current;
   };
@@ -42,6 +44,7 @@ export function HomePage() {
         onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
           scrolled.current = nativeEvent.contentOffset.y;
           follow();
+          setIsScrolled(scrolled.current > 0);
         }}
       >
         {hasLoaded && <Background airport={trip?.leg.getEnds().destination} isOnOffer={isLoggedIn} />}
@@ -50,6 +53,7 @@ export function HomePage() {
           <LazyPart name="HomeBlocks" load={loadBlocks} props={{ endOfSight }} />
         </Column>
       </Page>
+      <ClockOnPicture isScrolled={isScrolled} />
     </Screen>
   );
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Image, StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
@@ -6,6 +7,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { AuthenticationParams } from '@/core/navigation/params';
 import { AuthenticationNavigatorViews } from '@/core/navigation/routes';
+import { ClockOnPicture } from '@/design-system/components/containers/Clock';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -55,6 +57,7 @@ export function ZQRewardsHome(props: DashboardProps) {
   const login = useForm(loginFormOptions);
   const stack = useNavigation<AuthenticationParams>();
   const { openRecoverForm } = useRecoveryModals();
+  const [isScrolled, setIsScrolled] = useState(false);
 
   const resetPassword = (): void => {
     onPressButtonClose();
@@ -73,7 +76,7 @@ export function ZQRewardsHome(props: DashboardProps) {
           customGoBack={closeModal}
         />
       )}
-      <AvoidKeyboard>
+      <AvoidKeyboard onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}>
         {!isModal && (
           <Hero $top={top}>
             <Image source={images.HEADER_LOGIN_HERO} resizeMode="cover" style={styles.picture} aria-hidden />
@@ -111,6 +114,7 @@ export function ZQRewardsHome(props: DashboardProps) {
           )}
         </Body>
       </AvoidKeyboard>
+      {!isModal && <ClockOnPicture isScrolled={isScrolled} />}
       <Toast
         ref={toastRefreshRef}
         copyID="ZQR_LOG_IN_RESET_HINT"

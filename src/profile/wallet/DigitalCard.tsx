@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import styled, { ThemeProvider } from 'styled-components/native';
+import { ClockOnGround } from '@/design-system/components/containers/Clock';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
@@ -34,6 +35,7 @@ export function DigitalCard() {
     <GlobalThemeContext value={{ ...base, currentTheme: theme, isDarkTheme: iconsWhite }}>
       <ThemeProvider theme={theme}>
         <Screen testID="pro_elm_digitalcardcomponent_digitalcardview_testid">
+          <ClockOnGround isDark={iconsWhite} />
           <HeaderControll
             testID="pro_elm_headercontroll_digitalcardcomponent_testid"
             style={{ borderBottomColor }}

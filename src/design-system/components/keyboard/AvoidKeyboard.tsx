@@ -7,6 +7,7 @@ export function AvoidKeyboard({
   contentContainerStyle,
   extraScrollHeight = 30,
   enableResetScrollToCoords = true,
+  onScroll,
 }: AvoidKeyboardProps) {
   return (
     <KeyboardAwareScrollView
@@ -15,6 +16,7 @@ export function AvoidKeyboard({
       bounces={false}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={contentContainerStyle}
+      onScroll={onScroll}
     >
       {children}
     </KeyboardAwareScrollView>

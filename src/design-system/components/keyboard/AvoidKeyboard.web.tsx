@@ -6,11 +6,13 @@ export function AvoidKeyboard({
   children,
   contentContainerStyle,
   extraScrollHeight = 30,
+  onScroll,
 }: AvoidKeyboardProps) {
   return (
     <Page
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={contentContainerStyle}
+      onScroll={onScroll}
       $distance={extraScrollHeight}
     >
       {children}
