@@ -154,6 +154,7 @@ function RewardsActivityButtonBackToTop({ handleOnPressBackToTop, ref }: BackToT
         <AppButton
           appearance="outline"
           isSmall
+          autoWidth
           copyID="ZQR_MY_ACTIVITY_BACK_TO_TOP"
           iconRight={<CustomIcon name="SystemArrowUp" />}
           onPress={handleOnPressBackToTop}
@@ -297,7 +298,6 @@ const ContainerButtonTop = styled.View`
 `;
 
 const WrapperButtonTop = styled.View`
-  min-width: 150px;
   border-radius: ${CORNER_RADIUS}px;
   background-color: ${({ theme }) => theme.colors.Background.Background0};
 `;

@@ -1,9 +1,10 @@
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import type { AppButtonProps } from '@/design-system/components/buttons/AppButton';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import { useFootRoom } from '@/design-system/components/containers/AboveBar';
-import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import { hasNotch } from '@/platform/device';
@@ -24,6 +25,7 @@ export function FooterSingleButton({
   ...button
 }: FooterSingleButtonProps) {
   const { theme } = useTheme();
+  const room = Math.max(withoutBottomTabs && hasNotch ? 4 * GAP_SIZE : 0, useFootRoom());
   return (
     <Container $isModal={modalBackground} onLayout={useStandingFooter()}>
       <DividerGeneral backgroundColor={theme.colors.Elements.DivideInPage} />
@@ -31,7 +33,7 @@ export function FooterSingleButton({
       <ButtonContent>
         <AppButton {...button} testID={testID} idTest={testID} />
       </ButtonContent>
-      <SpacerStyled spacing={withoutBottomTabs && hasNotch ? 4 : 3} style={{ minHeight: useFootRoom() }} />
+      <View style={{ height: room }} />
     </Container>
   );
 }
