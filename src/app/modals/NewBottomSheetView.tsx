@@ -1,17 +1,21 @@
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { RootParams } from '@/core/navigation/params';
-import { useBarHeight } from '@/design-system/components/containers/AboveBar';
 import { SHEET_BACKDROP_OPACITY } from '@/design-system/components/sheets/sheetLooks';
 import { useRouteDialog } from '@/design-system/components/sheets/useRouteDialog';
 
 /** Shows the content that the route was opened with, at the lower edge over the darkened screen. */
 export function NewBottomSheetView({ route }: ScreenProps<RootParams, 'ModalNewFeatures'>) {
   const dialog = useRouteDialog();
+  const { bottom, top } = useSafeAreaInsets();
   return (
-    <Ground {...dialog}>
+    <Ground {...dialog} style={{ paddingTop: top }}>
       <Shade />
-      <Sheet $bottom={useBarHeight()}>{route.params.children}</Sheet>
+      <Sheet $bottom={bottom}>
+        <ScrollView bounces={false}>{route.params.children}</ScrollView>
+      </Sheet>
     </Ground>
   );
 }

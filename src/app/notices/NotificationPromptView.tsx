@@ -1,3 +1,4 @@
+import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { images } from '@/core/cms/images/images';
@@ -13,13 +14,15 @@ export default function NotificationPromptView() {
   const { continueAsGuest, turnOnNotifications } = useNotificationPromptController();
   return (
     <Screen>
-      <FillingPicture source={images.FLIGHT_STATUS_CARD} />
-      <Foot edges={['bottom']}>
-        <TextBase copyID="GENERAL_PROMPT_TITLE" textType="largeTitle3" role="heading" />
-        <Description copyID="GENERAL_PROMPT_DESC" textType="body1" fontColor="TextSeconday" />
-        <AppButton copyID="IROPS_ENABLE_NOTIFICATIONS" onPress={turnOnNotifications} />
-        <AppButton appearance="outline" copyID="GENERAL_PROMPT_LATER" onPress={continueAsGuest} />
-      </Foot>
+      <ScrollView bounces={false} contentContainerStyle={{ flexGrow: 1 }}>
+        <FillingPicture source={images.FLIGHT_STATUS_CARD} />
+        <Foot edges={['bottom']}>
+          <TextBase copyID="GENERAL_PROMPT_TITLE" textType="largeTitle3" role="heading" />
+          <Description copyID="GENERAL_PROMPT_DESC" textType="body1" fontColor="TextSeconday" />
+          <AppButton copyID="IROPS_ENABLE_NOTIFICATIONS" onPress={turnOnNotifications} />
+          <AppButton appearance="outline" copyID="GENERAL_PROMPT_LATER" onPress={continueAsGuest} />
+        </Foot>
+      </ScrollView>
     </Screen>
   );
 }
