@@ -47,7 +47,7 @@ export function LoginButton(props: LoginButtonProps) {
   if (buttonType === 'text') {
     return (
       <Link {...ids} role="link" onPress={onPress} style={{ justifyContent }}>
-        <TextBase copyID={copyId} textType="footnote" fontColor="CTATextLinks" />
+        <LinkText copyID={copyId} textType="footnote" fontColor="CTATextLinks" />
         <CustomIcon name="SystemControlsChevronright16" />
       </Link>
     );
@@ -99,6 +99,10 @@ const Link = styled(Touchable)`
   flex-direction: row;
   align-items: center;
   gap: 10px;
+`;
+
+const LinkText = styled(TextBase)`
+  flex-shrink: 1;
 `;
 
 /** In large letters the button goes below the words. */

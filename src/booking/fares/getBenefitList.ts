@@ -21,7 +21,10 @@ export function getBenefitList({ benefit, t }: { benefit: Partial<FareBenefits>;
   });
   const pieces = (label: CopyId, { quantity, weightKg }: { quantity: number; weightKg: number }) =>
     quantity > 0
-      ? { title: `${t(label)}: ${quantity}${weightKg ? ` × ${weightKg} kg` : ''}`, isIncluded: true }
+      ? {
+          title: `${t(label)}: ${quantity}${weightKg ? `\u00a0×\u00a0${weightKg}\u00a0kg` : ''}`,
+          isIncluded: true,
+        }
       : extra(label);
   const ruledOut = (label: CopyId): BenefitRow => ({ title: t(label), isIncluded: false, isRuledOut: true });
 

@@ -105,11 +105,7 @@ function AirportRow({ airport, isFirst, onPress }: AirportRowProps) {
           <Text maxFontSizeMultiplier={FONT_SCALING} style={typeOf('body2', scale, ink.TextPrimary)}>
             {!country || isMexicanAirport(country) ? city : `${city}, ${country}`}
           </Text>
-          <Text
-            maxFontSizeMultiplier={FONT_SCALING}
-            numberOfLines={1}
-            style={typeOf('body3', scale, ink.TextSeconday)}
-          >
+          <Text maxFontSizeMultiplier={FONT_SCALING} style={typeOf('body3', scale, ink.TextSeconday)}>
             {airportName}
           </Text>
         </View>

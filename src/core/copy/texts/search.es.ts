@@ -51,7 +51,7 @@ export const searchEs: Record<keyof typeof searchEn, string> = {
     'Menores de 2 años durante todo el viaje. Cada infante viaja en brazos de un adulto.',
   BKN_AIRPORTSELECTION_TITLE_ORIGIN: '¿De dónde sales?',
   BKN_AIRPORTSELECTION_TITLE_DESTINATION: '¿A dónde vas?',
-  BKN_AIRPORTSELECTION_SEARCH: 'Ciudad, aeropuerto o código',
+  BKN_AIRPORTSELECTION_SEARCH: 'Ciudad, país o código',
   BKN_AIRPORTSELECTION_ORIGINS: 'Volamos desde',
   BKN_AIRPORTSELECTION_DESTINATIONS: 'Volamos a',
   BKN_AIRPORTSELECTION_NO_RESULTS: 'No encontramos aeropuertos',
