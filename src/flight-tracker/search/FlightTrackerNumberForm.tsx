@@ -6,6 +6,7 @@ import { departureDate, flightNumber } from '@/core/validation/tripRules';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Input } from '@/design-system/components/forms/Input';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
+import { isWeb } from '@/platform/device';
 import { flightNumberOf } from '@/reservation/model/LegUIModel';
 import { ZQ } from '@/reservation/model/vocabulary';
 import { useFlightTrackerContext } from '../FlightTrackerContext';
@@ -32,8 +33,8 @@ export function FlightTrackerNumberForm() {
         copyID="CKI_FLIGHTSTATUS_FLIGHT_N"
         keyboardType="number-pad"
         autoComplete="off"
-        enterKeyHint="search"
-        onSubmitEditing={submit}
+        // On a phone the key only closes the digits, which cover the day and the airline.
+        onSubmitEditing={isWeb ? submit : undefined}
       />
       <DayField />
       <CarrierField />
