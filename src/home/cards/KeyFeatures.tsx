@@ -113,7 +113,7 @@ const PageView = styled.View<{ $width: number }>`
 const Words = styled.View`
   gap: 8px;
   min-height: 168px;
-  padding: 32px ${HORIZONTAL_PADDING}px 0;
+  padding: 32px ${HORIZONTAL_PADDING}px 12px;
 `;
 
 const Foot = styled.View<{ $bottom: number }>`
