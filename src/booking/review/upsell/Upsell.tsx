@@ -183,6 +183,7 @@ const Line = styled.View`
 
 const Ruled = styled(Line)`
   min-height: 44px;
+  padding: 4px 0;
   border-top-width: 1px;
   border-top-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
 `;

@@ -16,8 +16,9 @@ export function PlatformSwitch(props: PlatformSwitchProps) {
   return <SmallSwitch {...props} ios_backgroundColor={props.trackColor.false} />;
 }
 
-/* The margin takes back the room that the shrunken switch leaves at its right. */
+/* An iPhone's stands at the left by itself. The margin takes back the room that shrinking leaves at its right. */
 const SmallSwitch = styled(Switch)`
+  align-self: auto;
   transform: scale(0.6);
   margin-right: -10px;
 `;
