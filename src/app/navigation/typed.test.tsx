@@ -12,7 +12,7 @@ import { redirects } from '@/member/session/redirects';
 import { storedToken } from '@/member/session/storedLogin';
 import { renderApp } from '@/testing/app';
 import { backend } from '@/testing/backend';
-import { pressBack } from '@/testing/device';
+import { openLink, pressBack } from '@/testing/device';
 import { settle } from '@/testing/lifecycle';
 import { logIn } from '@/testing/member';
 
@@ -31,6 +31,12 @@ const pressTab = () => fireEvent.press(screen.getByRole('button', { name: 'Profi
 test.each([
   ['a trip', { name: MODAL, params: { type: 'ADD_TRIP_MODAL' } }, 'Last name', pressBack],
   ['an address', { name: MODAL, params: { type: 'EDIT_EMAIL_NOTIFICATION' } }, 'New email', pressBack],
+  [
+    'an address, at a link,',
+    { name: MODAL, params: { type: 'EDIT_EMAIL_NOTIFICATION' } },
+    'New email',
+    () => openLink('zenqoraapp://trips'),
+  ],
   ['a card', { name: MODAL, params: { type: 'ADD_PAYMENT_METHOD' } }, 'Name on the card', pressBack],
   [
     'a document',

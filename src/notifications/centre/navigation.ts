@@ -3,12 +3,7 @@ import { DEEP_LINKS } from '@/core/navigation/deepLinks';
 import { tellIfMalformed } from '@/core/navigation/malformedLinks';
 import { ModalCatalog } from '@/core/navigation/modals';
 import type { Navigation } from '@/core/navigation/navigation';
-import {
-  BottomTabsScreens,
-  MyTripsScreens,
-  ReravoZozScreens,
-  RootStackScreens,
-} from '@/core/navigation/routes';
+import { BottomTabsScreens, MyTripsScreens, RootStackScreens } from '@/core/navigation/routes';
 
 export const navigateToNotificationCenterModal = (navigation: Navigation): void =>
   navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.NOTIFICATIONS_CENTER_MODAL });
@@ -20,12 +15,6 @@ export const navigateNotificationToMyTrips = (navigation: Navigation): void =>
     { screen: BottomTabsScreens.MY_TRIPS, params: { screen: MyTripsScreens.MY_TRIPS_LIST } },
     { pop: true },
   );
-
-/** Opens the trip that the reservation flow names, above the list. */
-export function navigateNotificationToReravoZoz(navigation: Navigation): void {
-  navigateNotificationToMyTrips(navigation);
-  navigation.navigate(RootStackScreens.TRAVEL_HUB_STACK, { screen: ReravoZozScreens.TRAVEL_HUB });
-}
 
 export const isOwnLink = (link: string): boolean => link.toLowerCase().startsWith(DEEP_LINKS.PREFIX);
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
+import { isInPayment } from '@/core/navigation/paymentFlow';
 import { getStore } from '@/core/store/access';
 import { useAppSelector } from '@/core/store/hooks';
 import { notifications } from '@/platform/notifications';
@@ -30,6 +31,8 @@ export function useNotificationEvents(): void {
     const isForCheckin = event.actionId === CHECK_IN_ACTION;
     const link = isForCheckin ? linkTo('ckn', record.flight?.reservationCode) : record.link;
     const notification = new Notification({ ...record, link }, getStore().dispatch);
+    // Another trip in front would take the place of the one that is being paid: the news waits in the centre.
+    if (isInPayment()) return;
     // Whoever taps it has read it, wherever it leads.
     notification.setIsOpened();
     open(notification);

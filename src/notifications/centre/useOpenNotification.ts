@@ -1,22 +1,15 @@
 import { useNavigation } from '@/core/navigation/navigation';
-import { useAppDispatch } from '@/core/store/hooks';
 import { openAddress } from '@/platform/links';
 import { readReservation } from '@/reservation/data/reservationCache';
 import { lastTripFrom } from '@/reservation/data/tripFrom';
-import { setIsPreviousHomeNavigation } from '@/reservation/store/myTripsSlice';
-import { setReservationKey } from '@/reservation/store/reserveFlowSlice';
 import type { Notification } from './Notifications';
-import {
-  isOwnLink,
-  navigateNotificationToMyTrips,
-  navigateNotificationToReravoZoz,
-  useOwnLink,
-} from './navigation';
+import { isOwnLink, navigateNotificationToMyTrips, useOwnLink } from './navigation';
+import { linkTo } from './received';
 
 /** Where a notification without a link leads, by its type. */
 export function useNotificationsNavigationController() {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const followLink = useOwnLink();
 
   const toMyTrips = (notification: Notification): void => {
     notification.setIsOpened();
@@ -29,12 +22,9 @@ export function useNotificationsNavigationController() {
     const record = readReservation({ lastName, pnr });
     const trip = record && lastTripFrom(record);
     const isToCome = trip?.isPastReservation(Date.now()) === false;
-    if (isToCome) {
-      dispatch(setIsPreviousHomeNavigation(true));
-      dispatch(setReservationKey({ lastName: trip.lastName, pnr: trip.reservationCode }));
-      notification.setIsOpened();
-    }
-    if (isToCome && !trip.isOnHold()) navigateNotificationToReravoZoz(navigation);
+    if (isToCome) notification.setIsOpened();
+    // In one step, at which a half-typed form may ask whether to leave.
+    if (isToCome && !trip.isOnHold()) followLink(linkTo('reravozoz', trip.reservationCode));
     else navigateNotificationToMyTrips(navigation);
   };
 

@@ -41,7 +41,9 @@ export function useAskBeforeLeaving(
     const leave = (): void => navigation.dispatch(action);
     // A screen above this one that closes both has ended the flow. A press on the tab comes from no screen.
     const isEnd = action.source !== undefined && !navigation.isFocused();
-    if (isSaved.current || isEnd || !WAYS_BACK.includes(action.type)) return leave();
+    // A link, or a notification that was tapped, comes from no screen either.
+    const isLink = action.source === undefined && action.type === 'NAVIGATE';
+    if (isSaved.current || isEnd || !(isLink || WAYS_BACK.includes(action.type))) return leave();
     if (!isSaving) ask(leave);
   });
 
