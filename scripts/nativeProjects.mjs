@@ -1,4 +1,4 @@
-// Generates the projects of both phones in a temporary folder, which runs every plugin, and reads the permission texts.
+// Generates the projects of both phones in a temporary folder, which runs every plugin, and reads their permissions.
 import { execSync } from 'node:child_process';
 import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -16,10 +16,16 @@ const WARNING = /^\s*(»|⚠|warn)|instead of recommended/i;
 
 const project = mkdtempSync(join(tmpdir(), 'zenqora-native-'));
 
-function read(...path) {
-  const file = join(project, 'ios', 'Zenqora', ...path);
+/** What the Android app may do, in part only after a traveller has allowed it. Libraries bring more than we use. */
+const USED =
+  /^(ACCESS_(COARSE|FINE)_LOCATION|INTERNET|READ_CONTACTS|(READ|WRITE)_EXTERNAL_STORAGE|USE_(BIOMETRIC|FINGERPRINT)|VIBRATE)$/;
+
+function readProject(...path) {
+  const file = join(project, ...path);
   return existsSync(file) ? readFileSync(file, 'utf8') : '';
 }
+
+const read = (...path) => readProject('ios', 'Zenqora', ...path);
 
 function reasonIn(language, key) {
   const texts = read('Supporting', `${language}.lproj`, 'InfoPlist.strings');
@@ -37,6 +43,15 @@ function objectionsToReasons() {
     .map(([, key, text]) => `${key} ("${text}") needs our own English and Spanish words in app.config.ts`);
 }
 
+function objectionsToPermissions() {
+  const manifest = readProject('android', 'app', 'src', 'main', 'AndroidManifest.xml');
+  const asked = [...manifest.matchAll(/<uses-permission android:name="android\.permission\.(\w+)"([^>]*)/g)];
+  if (asked.length === 0) return ['The Android project has no permissions.'];
+  return asked
+    .filter(([, name, how]) => !USED.test(name) && !how.includes('tools:node="remove"'))
+    .map(([, name]) => `Android's ${name}: block it in app.config.ts, or name it in nativeProjects.mjs`);
+}
+
 try {
   for (const name of NEEDED) cpSync(join(root, name), join(project, name), { recursive: true });
   symlinkSync(join(root, 'node_modules'), join(project, 'node_modules'), 'junction');
@@ -45,7 +60,11 @@ try {
     project,
     env: { NO_COLOR: '1' },
   });
-  const objections = [...said.split('\n').filter((line) => WARNING.test(line)), ...objectionsToReasons()];
+  const objections = [
+    ...said.split('\n').filter((line) => WARNING.test(line)),
+    ...objectionsToReasons(),
+    ...objectionsToPermissions(),
+  ];
   console.log([said, ...objections].join('\n'));
   process.exitCode = objections.length === 0 ? 0 : 1;
 } finally {
