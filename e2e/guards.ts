@@ -1,9 +1,10 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { BrowserContext, Page } from '@playwright/test';
+import { RAW_TEXT } from '../src/testing/rawText';
 
 /** Runs in the page: tells of each copy id or unfilled placeholder that is written or read out, however briefly. */
-function watchTexts(): void {
-  const RAW = /\b[A-Z]{2,}[A-Z0-9]*(?:_[A-Z0-9]+)+(?:_plural)?\b|\{\{\w+\}\}/;
+function watchTexts(rawText: string): void {
+  const RAW = new RegExp(rawText);
   const SPOKEN = ['aria-label', 'alt', 'placeholder', 'title'];
   const { tellRawText } = window as unknown as { tellRawText: (text: string) => void };
 
@@ -27,7 +28,7 @@ export async function watchForBlunders(context: BrowserContext): Promise<Set<str
   const blunders = new Set<string>();
   context.on('weberror', (thrown) => blunders.add(`Uncaught: ${thrown.error().stack || thrown.error()}`));
   await context.exposeFunction('tellRawText', (text: string) => void blunders.add(`Raw copy id: ${text}`));
-  await context.addInitScript(watchTexts);
+  await context.addInitScript(watchTexts, RAW_TEXT.source);
   return blunders;
 }
 

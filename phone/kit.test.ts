@@ -42,6 +42,20 @@ const FAULTS: [string, 'android' | 'ios', string, RegExp][] = [
   ['a message for developers', 'ios', 'nativeLoggingHook("odd", 3)', /^console: odd$/],
   ['letters outside of a text', 'ios', 'show(letters("stray"))', /text outside of a Text: "stray"/],
   ['a text without size', 'ios', 'show(text("unseen", { height: 0 }))', /without size: "unseen"/],
+  [
+    'a text in a box without height',
+    'ios',
+    'show(view("RCTView", { height: 0 }, text("unseen")))',
+    /without size/,
+  ],
+  [
+    'a text that is cut off',
+    'ios',
+    'show(view("RCTView", { height: 0, overflow: "hidden" }, text("unseen", { ...below(0), width: 90 })))',
+    /without size/,
+  ],
+  ['a text that is missing', 'ios', 'show(text("GENERAL_CLOSE"))', /a raw copy id or placeholder: "GENERAL/],
+  ['a date that only Node reads', 'ios', 'new Date("12/28/2026")', /a phone reads no date from "12/],
   ['a module', 'ios', 'nativeModuleProxy.Nowhere', /Does a phone have Nowhere\?/],
   ['a method', 'ios', 'nativeModuleProxy.ShareModule.shout', /Does a phone have ShareModule\.shout\?/],
   ['a method of Expo', 'ios', 'expo.modules.ExpoClipboard.shout()', /shout is not a function/],
@@ -58,11 +72,17 @@ const PRESSES: [string, string, RegExp][] = [
     /^$/,
   ],
   ['what lies under the bar', 'show(button("Go", below(770)))', /under the phone's own bar/],
+  ['what lies half under the bar', 'show(button("Go", below(730)))', /under the phone's own bar/],
   ['what lies beside the screen', 'show(button("Go", { ...below(300), left: 500 }))', /off the screen/],
   ['what has no size', 'show(button("Go", { ...below(300), height: 0 }))', /has no size/],
   [
     'what something covers',
     'show(button("Go", below(300)), button("Wall", { ...below(200), height: 400 }))',
+    /behind "Wall"/,
+  ],
+  [
+    'what an invisible view covers',
+    'show(button("Go", below(300)), button("Wall", { ...below(200), height: 400, opacity: 0 }))',
     /behind "Wall"/,
   ],
   [

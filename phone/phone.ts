@@ -4,6 +4,7 @@ import { getConfig } from '@expo/config';
 import type { Backend } from '../backend/backend';
 import { createBackend } from '../backend/backend';
 import { createControl } from '../backend/control';
+import { RAW_TEXT } from '../src/testing/rawText';
 import type { App } from './app';
 import { loadBundle, startApp } from './app';
 import type { Push } from './native/expo';
@@ -106,6 +107,7 @@ export function createPhone(
   const backend = createBackend();
   const control = createControl(backend);
   const notes: string[] = [];
+  const rawTexts = new Set<string>();
   const screen: Screen = { os, fontScale, ...SCREENS[os], ...size };
   const device: Device = {
     screen,
@@ -152,6 +154,15 @@ export function createPhone(
     }
   }
 
+  function reportRawTexts(): void {
+    for (const { accessibilityLabel, placeholder, text } of views().map(({ props }) => props))
+      for (const each of [text, accessibilityLabel, placeholder])
+        if (each && RAW_TEXT.test(each) && !rawTexts.has(each)) {
+          rawTexts.add(each);
+          onFault(`a raw copy id or placeholder: "${each}"`);
+        }
+  }
+
   /** A text may have no size for a moment, while something opens or closes. */
   async function reportLostTexts(): Promise<void> {
     const { display } = app();
@@ -168,6 +179,7 @@ export function createPhone(
       await work();
       await settle();
       await reportLostTexts();
+      reportRawTexts();
     } finally {
       if (running) onStep(name, running, screen);
     }
@@ -230,7 +242,7 @@ export function createPhone(
     const box = boxOf(part, display);
     const { x, y } = box ? middleOf(box) : { x: 0, y: 0 };
     // A finger on a link meets the link, though it has no box.
-    const target = display.boxes().has(control.tag) ? touchedAt(display, { x, y })[0] : control;
+    const target = display.boxes().has(control.tag) ? touchedAt(display, { x, y }, screen)[0] : control;
     if (!target) return;
     const finger = {
       identifier: 0,
@@ -348,8 +360,11 @@ export function createPhone(
       }),
     back: () =>
       step('back', async () => {
-        if (app().alert) app().alert = undefined;
-        else if (os === 'android') app().session.tell('hardwareBackPress');
+        const { alert } = app();
+        if (alert) {
+          if (alert.dismiss) app().alert = undefined;
+          alert.dismiss?.();
+        } else if (os === 'android') app().session.tell('hardwareBackPress');
         else await pullScreenAway();
         // A sheet slides away first.
         await pause(400);

@@ -35,8 +35,11 @@ const kept = (data: object): string => JSON.stringify({ version: 1, data });
 
 async function walk(): Promise<number> {
   const file = `${road.replace(/-(\w)/g, (_, letter: string) => letter.toUpperCase())}.ts`;
-  if ((os !== 'android' && os !== 'ios') || !readdirSync(ROADS).includes(file))
-    throw new Error(`npm run phone -- <android|ios> <${readdirSync(ROADS).join('|')}>`);
+  if ((os !== 'android' && os !== 'ios') || !readdirSync(ROADS).includes(file)) {
+    const roads = readdirSync(ROADS).map((name) => name.replace('.ts', ''));
+    console.error(`npm run phone -- <android|ios> <${roads.join('|')}>`);
+    return 1;
+  }
   if (!values.blind) buildPhone(os);
   await loadLayout();
   const { default: go }: { default: Road } = await import(join(ROADS, file));

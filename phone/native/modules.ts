@@ -252,10 +252,15 @@ export function installModules(session: Session, display: Display): void {
     PermissionsAndroid: { checkPermission: async () => false, requestPermission: async () => 'granted' },
     DialogManagerAndroid: {
       ...constants({ buttonClicked: 'buttonClicked', dismissed: 'dismissed', ...BUTTONS }),
-      showAlert: (dialog: Record<string, string>, _onError: Callback, onAction: Callback) =>
+      showAlert: (
+        dialog: Record<string, string> & { cancelable?: boolean },
+        _onError: Callback,
+        onAction: Callback,
+      ) =>
         session.showAlert({
           title: dialog.title,
           message: dialog.message,
+          dismiss: dialog.cancelable ? () => void onAction('dismissed') : undefined,
           buttons: Object.entries(BUTTONS)
             .filter(([name]) => dialog[name])
             .map(([name, key]) => ({

@@ -6,6 +6,8 @@ export interface Alert {
   title?: string;
   message?: string;
   buttons: { text: string; choose: () => void }[];
+  /** Android's back key closes it only where the app allows that, and the app hears of it. */
+  dismiss?: () => void;
 }
 
 export interface Notification {

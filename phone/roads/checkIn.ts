@@ -17,5 +17,5 @@ export default async function checkIn(phone: Phone): Promise<void> {
   await phone.press('Boarding pass');
   await phone.see('boardingPass_qr');
   await phone.press('Show the code full screen');
-  await phone.see('ZQ 47 · MEX – CUN · Seat 24A');
+  await phone.see(/^ZQ 47 · MEX – CUN · \w+ 24A$/);
 }

@@ -11,6 +11,8 @@ export default async function goBack(phone: Phone): Promise<void> {
   // No pull reaches what an iPhone shows above its screens.
   if (phone.os === 'android') await phone.back();
   else await phone.press('Cancel');
+  await phone.press('Flight date');
+  await phone.press('Cancel');
   await phone.see('Which flight are you looking for?');
   await phone.back();
   await phone.see('Language and display');

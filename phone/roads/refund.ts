@@ -2,11 +2,16 @@ import assert from 'node:assert/strict';
 import type { Phone } from '../phone';
 import { chargesOf, getStarted, logIn, openTrip } from '../steps';
 
-/** Gives back one traveller's ticket for a cancelled flight. */
+/** Looks at the other flights for a cancelled one, and then gives back one traveller's ticket. */
 export default async function refund(phone: Phone): Promise<void> {
   await getStarted(phone);
   await logIn(phone);
   await openTrip(phone, 'CANC29');
+  await phone.press('See my options');
+  await phone.press('See other flights');
+  await phone.see('Details');
+  await phone.back();
+  await phone.back();
   await phone.press('Refund');
   await phone.press('Luis Garcia', { role: 'checkbox' });
   await phone.press('Continue');

@@ -14,13 +14,14 @@ export const middleOf = ({ height, left, top, width }: Box): Point => ({
 });
 
 /** The views that a finger meets at a place: the one it touches, and those around it up to the root. */
-export function touchedAt(display: Display, { x, y }: Point): View[] {
+export function touchedAt(display: Display, { x, y }: Point, { os }: Screen): View[] {
   const boxes = display.boxes();
 
   function touch(view: View): View[] {
     const box = boxes.get(view.tag);
     const { opacity, overflow, pointerEvents } = display.propsOf(view);
-    if (!box || pointerEvents === 'none' || opacity === 0) return [];
+    // A finger passes through what can't be seen on an iPhone only.
+    if (!box || pointerEvents === 'none' || (opacity === 0 && os === 'ios')) return [];
     const { height, left, top, width } = box;
     const isInside = x >= left && x <= left + width && y >= top && y <= top + height;
     if (!isInside && (isScrolled(view) || /hidden|scroll/.test(overflow ?? ''))) return [];
@@ -67,9 +68,10 @@ export function obstacleTo(control: View, part: View, display: Display, screen: 
   const { x, y } = middleOf(box);
   const place = `(at ${Math.round(x)}, ${Math.round(y)})`;
   if (x < 0 || x > screen.width || y < 0 || y > screen.height) return `lies off the screen ${place}`;
-  if (y < screen.bars.top || y > screen.height - screen.bars.bottom)
-    return `lies under the phone's own bar ${place}`;
-  const way = touchedAt(display, { x, y });
+  const { bars, height } = screen;
+  const covered = Math.max(bars.top - box.top, box.top + box.height - (height - bars.bottom));
+  if (covered > box.height / 4) return `lies under the phone's own bar ${place}`;
+  const way = touchedAt(display, { x, y }, screen);
   const met = way.find((view) => isControl(view) || holds(view, control));
   if (met && (met.tag === control.tag || isText(met))) return undefined;
   if (way.some(({ tag }) => tag === control.tag))
@@ -95,15 +97,21 @@ export function bringNear(view: View, display: Display): void {
   }
 }
 
-/** What stands on the screen and can't be read, since its box has no width or no height. */
+/**
+ * What stands on the screen and can't be read, since its box has no width or no height, or one that cuts it off. What an
+ * app closes so on purpose it also hides from screen readers.
+ */
 export function lostTexts(display: Display): string[] {
   const boxes = display.boxes();
-  const lostIn = (view: View): string[] => {
-    if (display.propsOf(view).opacity === 0) return [];
-    if (!isText(view)) return shownChildren(view).flatMap(lostIn);
+  const lostIn = (view: View, isCutOff = false): string[] => {
+    const { importantForAccessibility, opacity, overflow } = display.propsOf(view);
+    if (opacity === 0) return [];
     const { height = 0, width = 0 } = boxes.get(view.tag) ?? {};
+    const cutsOff = overflow === 'hidden' && importantForAccessibility !== 'no-hide-descendants';
+    const isLost = isCutOff || ((isText(view) || cutsOff) && (width < 1 || height < 1));
+    if (!isText(view)) return shownChildren(view).flatMap((child) => lostIn(child, isLost));
     const text = lettersOf(view).trim();
-    return text && (width < 1 || height < 1) ? [text] : [];
+    return text && isLost ? [text] : [];
   };
-  return display.roots().flatMap(lostIn);
+  return display.roots().flatMap((root) => lostIn(root));
 }

@@ -310,9 +310,13 @@ export function layOut(
     }
 
     if (isText(view))
-      node.setMeasureFunc((width, mode) =>
-        measureText(view, mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : width, screen),
-      );
+      node.setMeasureFunc((width, widthMode, height, heightMode) => {
+        const roomOf = (room: number, mode: MeasureMode): number =>
+          mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : room;
+        const size = measureText(view, roomOf(width, widthMode), screen);
+        // It becomes no higher than the box that it stands in.
+        return { ...size, height: Math.min(size.height, roomOf(height, heightMode)) };
+      });
     else if (isField(view))
       node.setMeasureFunc((width, widthMode, height, heightMode) => {
         const isFree = widthMode === MeasureMode.Undefined;
