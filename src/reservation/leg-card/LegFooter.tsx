@@ -16,7 +16,7 @@ interface LegFooterProps {
 export function LegFooter({ boarding, flightNumbers, isUnderlined = false, openDetails }: LegFooterProps) {
   // A line breaks between the parts, not within "Terminal 1".
   const parts = boarding?.place.map((part) => part.replaceAll(' ', '\u00a0')) ?? [];
-  const place = [flightNumbers, ...parts].filter(Boolean).join(' · ');
+  const place = [flightNumbers, ...parts].filter(Boolean).join('\u00a0· ');
   return (
     <Row>
       <Place>

@@ -12,9 +12,12 @@ const NAMES: Record<string, CopyId> = {
   [TripType.ROUND_TRIP]: 'TH_RERAVOZOZ_ROUND_TRIP',
 };
 
-/** The language stands among the inputs because the label has to be made anew with it. */
+/** Breaks only between two dates. The language stands among the inputs because the label has to be made anew with it. */
 const flightDateOf = ({ dates }: TripState, tripType: string, _language: string): string =>
-  formatArrivalDepartureDates(dates.first, dates.last, tripType);
+  formatArrivalDepartureDates(dates.first, dates.last, tripType)
+    .split(' - ')
+    .map((date) => date.replaceAll(' ', '\u00a0'))
+    .join(' - ');
 
 /** When the trip takes place, and what kind of trip it is. */
 export function useReravozozHeaderController() {
