@@ -119,7 +119,10 @@ export function createAnimations(session: Session, onChange: () => void): Animat
       nodeOfView.set(view, tag);
       onChange();
     },
-    disconnectAnimatedNodeFromView: (_tag: number, view: number) => void nodeOfView.delete(view),
+    // After a render the next node is connected before the last one goes.
+    disconnectAnimatedNodeFromView(tag: number, view: number) {
+      if (nodeOfView.get(view) === tag) nodeOfView.delete(view);
+    },
     restoreDefaultValues: () => undefined,
     setAnimatedNodeValue: (tag: number, value: number) => change(tag, { value }),
     setAnimatedNodeOffset: (tag: number, offset: number) => change(tag, { offset }),
