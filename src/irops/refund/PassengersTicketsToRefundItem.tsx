@@ -131,7 +131,7 @@ const Words = styled.View`
 `;
 
 const Name = styled(Texts)`
-  min-width: 45%;
+  min-width: 35%;
 `;
 
 const Amount = styled(TextBase)`
