@@ -49,7 +49,9 @@ export function useInputController(props: InputProps) {
   const hasLabel =
     label !== '' && (!isNamedTwice || isFocused || hasValue || (props.hasLabel ?? props.showLabel ?? false));
 
-  const labelColor: TextColor = value.hasError ? 'TextCanceled' : 'TextSeconday';
+  // An inactive field is faded as a whole, and has to be read all the same.
+  const quiet: TextColor = props.isInactive ? 'TextPrimary' : 'TextSeconday';
+  const labelColor: TextColor = value.hasError ? 'TextCanceled' : quiet;
 
   const focusEntry = (): void => entry.current?.focus();
 
