@@ -4,6 +4,7 @@ import { tellIfMalformed } from '@/core/navigation/malformedLinks';
 import { ModalCatalog } from '@/core/navigation/modals';
 import type { Navigation } from '@/core/navigation/navigation';
 import { BottomTabsScreens, MyTripsScreens, RootStackScreens } from '@/core/navigation/routes';
+import { linkTo } from './received';
 
 export const navigateToNotificationCenterModal = (navigation: Navigation): void =>
   navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.NOTIFICATIONS_CENTER_MODAL });
@@ -15,6 +16,12 @@ export const navigateNotificationToMyTrips = (navigation: Navigation): void =>
     { screen: BottomTabsScreens.MY_TRIPS, params: { screen: MyTripsScreens.MY_TRIPS_LIST } },
     { pop: true },
   );
+
+/** Opens the trip above the list, in one step: a half-typed form asks once before it is left. */
+export const navigateNotificationToReravoZoz = (
+  followLink: (link: string) => void,
+  reservationCode: string,
+): void => followLink(linkTo('reravozoz', reservationCode));
 
 export const isOwnLink = (link: string): boolean => link.toLowerCase().startsWith(DEEP_LINKS.PREFIX);
 

@@ -1,13 +1,20 @@
 import { useNavigation } from '@/core/navigation/navigation';
+import { useAppDispatch } from '@/core/store/hooks';
 import { openAddress } from '@/platform/links';
 import { readReservation } from '@/reservation/data/reservationCache';
 import { lastTripFrom } from '@/reservation/data/tripFrom';
+import { setIsPreviousHomeNavigation } from '@/reservation/store/myTripsSlice';
 import type { Notification } from './Notifications';
-import { isOwnLink, navigateNotificationToMyTrips, useOwnLink } from './navigation';
-import { linkTo } from './received';
+import {
+  isOwnLink,
+  navigateNotificationToMyTrips,
+  navigateNotificationToReravoZoz,
+  useOwnLink,
+} from './navigation';
 
 /** Where a notification without a link leads, by its type. */
 export function useNotificationsNavigationController() {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const followLink = useOwnLink();
 
@@ -22,9 +29,11 @@ export function useNotificationsNavigationController() {
     const record = readReservation({ lastName, pnr });
     const trip = record && lastTripFrom(record);
     const isToCome = trip?.isPastReservation(Date.now()) === false;
-    if (isToCome) notification.setIsOpened();
-    // In one step, at which a half-typed form may ask whether to leave.
-    if (isToCome && !trip.isOnHold()) followLink(linkTo('reravozoz', trip.reservationCode));
+    if (isToCome) {
+      dispatch(setIsPreviousHomeNavigation(true));
+      notification.setIsOpened();
+    }
+    if (isToCome && !trip.isOnHold()) navigateNotificationToReravoZoz(followLink, trip.reservationCode);
     else navigateNotificationToMyTrips(navigation);
   };
 

@@ -4,12 +4,15 @@ import { setterOf } from '@/core/store/setter';
 interface MyTripsState {
   firstHomeSetKey: boolean;
   isOpenModalOnHoldFareLock: boolean;
+  /** A flow outside the trip list has sent the traveller to a trip. */
+  isPreviousHomeNavigation: boolean;
   urlModalOnHold: string;
 }
 
 const initialState: MyTripsState = {
   firstHomeSetKey: false,
   isOpenModalOnHoldFareLock: false,
+  isPreviousHomeNavigation: false,
   urlModalOnHold: '',
 };
 
@@ -21,10 +24,12 @@ const slice = createSlice({
   reducers: {
     openModalOnholdFarelock: set('isOpenModalOnHoldFareLock'),
     setFirstHomeSetKey: set('firstHomeSetKey'),
+    setIsPreviousHomeNavigation: set('isPreviousHomeNavigation'),
     setUrlModalOnHold: set('urlModalOnHold'),
   },
 });
 
-export const { openModalOnholdFarelock, setFirstHomeSetKey, setUrlModalOnHold } = slice.actions;
+export const { openModalOnholdFarelock, setFirstHomeSetKey, setIsPreviousHomeNavigation, setUrlModalOnHold } =
+  slice.actions;
 
 export const myTripsSlice = slice.reducer;
