@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { createElement } from 'react';
+import { PassBarSlot } from '@/checkin/boarding-pass/bar/PassBarSlot';
 import { CheckinBoundary, reportedTrip } from '@/checkin/navigation/CheckinBoundary';
 import type { CheckinParams } from '@/checkin/routes';
 import { createStack } from '@/core/navigation/createStack';
@@ -46,6 +47,7 @@ export default function CheckinStack() {
                     createElement(body.component as ComponentType<object>, props)
                   )}
                 </CheckinBoundary>
+                <PassBarSlot />
               </Screen>
             )}
           </Stack.Screen>

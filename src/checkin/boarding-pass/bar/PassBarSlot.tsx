@@ -7,7 +7,7 @@ import { useHasCheckedIn } from './heldResults';
 export const loadPassBar = speaksAtStart(() => import('./PersistBoardingPass'));
 
 /** The place of the bar at the foot of a screen. Who has not checked in loads nothing of it. */
-function PassBarSlot() {
+export function PassBarSlot() {
   return useHasCheckedIn() && <LazyService load={loadPassBar} />;
 }
 

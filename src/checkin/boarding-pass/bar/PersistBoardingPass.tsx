@@ -7,6 +7,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
 import { CheckinScreens, HomeScreens, ReravoZozScreens, RootStackScreens } from '@/core/navigation/routes';
+import { useAppSelector } from '@/core/store/hooks';
 import { routeLabel } from '@/core/text/signs';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { useBarHeight } from '@/design-system/components/containers/AboveBar';
@@ -24,7 +25,7 @@ import {
 } from '../../trip-card/CheckinFlightInfoBoardingButton';
 import { useFareFamilyLook } from '../../trip-card/fareFamilyLook';
 import { flightsWithPasses, passesToOpen } from '../passes';
-import { useButtonInSight, useIsButtonInSight } from './buttonInSight';
+import { EVERY_LEG, useButtonInSight, useIsButtonInSight } from './buttonInSight';
 import type { FirstPassProps } from './PassBarSlot';
 import { useAllBoardingPasses } from './useAllBoardingPasses';
 
@@ -35,7 +36,11 @@ export const blackListScreens: readonly string[] = [
   'FlightTrackerMap',
 ];
 /** The only screens on which the bar may show. */
-export const conditionalScreens: readonly string[] = [HomeScreens.HOME, ReravoZozScreens.TRAVEL_HUB];
+export const conditionalScreens: readonly string[] = [
+  HomeScreens.HOME,
+  ReravoZozScreens.TRAVEL_HUB,
+  CheckinScreens.CHECKING_REVIEW,
+];
 
 const LARGEST = 1.4;
 
@@ -46,13 +51,13 @@ export default function PersistBoardingPass({ instead }: { instead?: FirstPassPr
   if (instead) {
     const { legCode, reservationCode, room } = instead;
     const isSame = passes.legCode === legCode && passes.reservationCode === reservationCode;
-    return isSame && passes.renderStickyBP ? <FirstButton {...passes} room={room} /> : room;
+    return isSame && passes.renderStickyBP ? <FirstButton {...passes} screen={name} room={room} /> : room;
   }
   const isAllowed = conditionalScreens.includes(name) && !blackListScreens.includes(name);
-  return isAllowed && passes.renderStickyBP && <Bar {...passes} />;
+  return isAllowed && passes.renderStickyBP && <Bar {...passes} screen={name} />;
 }
 
-type BarProps = ReturnType<typeof useAllBoardingPasses>;
+type BarProps = ReturnType<typeof useAllBoardingPasses> & { screen: string };
 
 /** Looks like the button that takes its place. */
 function FirstButton({ room, ...props }: BarProps & { room: ReactElement }) {
@@ -118,23 +123,27 @@ function Bar(props: BarProps) {
   );
 }
 
-function usePersistBoardingPassController({ currentLastName, legCode, reservationCode }: BarProps) {
+function usePersistBoardingPassController({ currentLastName, legCode, reservationCode, screen }: BarProps) {
   const navigation = useNavigation();
   const now = useMinute();
   const bottom = useBarHeight();
-  const isButtonInSight = useIsButtonInSight({ legCode, reservationCode });
+  const flowTrip = useAppSelector((state) => state.reserveFlow.currentPnrCode);
+  const isOwnInSight = useIsButtonInSight({ legCode, reservationCode });
+  const isButtonInSight = useIsButtonInSight(EVERY_LEG) || isOwnInSight;
   const persisted = { currentLastName, currentLegCode: legCode, currentPnrCode: reservationCode };
   const { currentFlight } = useFlightDetail({ lastName: currentLastName, pnr: reservationCode });
   const result = useConfirmPassengers(persisted).confirmPassengersUIModel;
   const { next } = flightsWithPasses(now, currentFlight, result, legCode);
   const passes = passesToOpen(now, currentFlight, result, legCode).filter((pass) => pass.qrCodeImage);
 
+  // The screen's own button is the one to press.
+  const isOfferedAlready =
+    isButtonInSight || (screen === CheckinScreens.CHECKING_REVIEW && flowTrip === reservationCode);
   return {
     ...useFareFamilyLook(currentFlight, passes[0]?.fareFamily ?? ''),
     currentFlight,
     hasPasses: passes.length > 0,
-    // The screen's own button is the one to press.
-    renderPersistentBP: passes.length > 0 && !isButtonInSight,
+    renderPersistentBP: passes.length > 0 && !isOfferedAlready,
     departureAirport: next?.departureAirport ?? '',
     arrivalAirport: next?.arrivalAirport ?? '',
     numPaxesWithBPAvailable: passes.length,

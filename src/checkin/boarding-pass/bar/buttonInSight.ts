@@ -10,6 +10,9 @@ interface Leg {
   reservationCode: string;
 }
 
+/** For a button that wants no bar beside it, whatever leg that is for: two ways to a pass would stand there. */
+export const EVERY_LEG: Leg = { legCode: '', reservationCode: '' };
+
 const useKey = ({ legCode, reservationCode }: Leg): string =>
   [useContext(NavigationRouteContext)?.name, reservationCode, legCode].join('/');
 

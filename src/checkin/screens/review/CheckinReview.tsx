@@ -3,6 +3,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { GeneralLoader } from '@/design-system/components/loaders/GeneralLoader';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { EVERY_LEG, useButtonInSight } from '../../boarding-pass/bar/buttonInSight';
 import { withInfants } from '../../models/checkinProgress';
 import { CheckinFlightInfo } from './CheckinFlightInfo';
 import { CheckinNotOkBoard, Notice } from './notices';
@@ -38,6 +39,7 @@ function Actions({
     currentFlight,
     holders.map((each) => each.passengerNameNumber),
   ).length;
+  useButtonInSight(EVERY_LEG, passes > 0);
   return (
     <>
       {passes > 0 && (
