@@ -151,5 +151,5 @@ export const bagsEn = {
   TH_CART_CARRY_ONS: '{{count}} carry-on',
   TH_CART_CARRY_ONS_plural: '{{count}} carry-ons',
   TH_CART_ADD_ONS: 'Extra carry-on weight',
-  TH_CART_ADD_ONS_plural: 'Extra carry-on weight × {{count}}',
+  TH_CART_ADD_ONS_plural: 'Extra carry-on weight ×\u00a0{{count}}',
 } as const;

@@ -156,5 +156,5 @@ export const bagsEs: Record<keyof typeof bagsEn, string> = {
   TH_CART_CARRY_ONS: '{{count}} equipaje de mano',
   TH_CART_CARRY_ONS_plural: '{{count}} equipajes de mano',
   TH_CART_ADD_ONS: 'Peso extra de mano',
-  TH_CART_ADD_ONS_plural: 'Peso extra de mano × {{count}}',
+  TH_CART_ADD_ONS_plural: 'Peso extra de mano ×\u00a0{{count}}',
 };

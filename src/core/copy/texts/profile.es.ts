@@ -77,9 +77,10 @@ export const profileEs: Record<keyof typeof profileEn, string> = {
   ZQR_SECURE_INFO_HEADING: 'Pasa más rápido por seguridad',
   ZQR_SECURE_INFO_INTRO: 'Los tres son opcionales. Escribe solo los que tengas.',
   ZQR_SECURE_INFO_KTN: 'Número de viajero conocido',
-  ZQR_SECURE_INFO_KTN_HINT: 'KTN, de un programa de viajero confiable de EE. UU.',
+  ZQR_SECURE_INFO_KTN_HINT: 'KTN, de un programa de viajero confiable de EE.\u00a0UU.',
   ZQR_SECURE_INFO_REDRESS: 'Número de redress',
-  ZQR_SECURE_INFO_REDRESS_HINT: 'Se asigna a quien fue confundido con otra persona en los filtros de EE. UU.',
+  ZQR_SECURE_INFO_REDRESS_HINT:
+    'Se asigna a quien fue confundido con otra persona en los filtros de EE.\u00a0UU.',
   ZQR_SECURE_INFO_CTN: 'Número de viaje canadiense',
   ZQR_SECURE_INFO_CTN_HINT: 'CTN, lo emite Canadá por el mismo motivo.',
   ZQR_SECURE_INFO_MINIMUM_5: 'Escribe al menos 5 letras o números',

@@ -80,14 +80,14 @@ export const searchEs: Record<keyof typeof searchEn, string> = {
   BKN_CUBA_MODAL_NOTICE_BULLET2: 'Es obligatorio un seguro médico para toda tu estancia.',
   BKN_CUBA_MODAL_NOTICE_BULLET3: 'Llena el formulario de entrada en línea antes de salir.',
   BKN_CUBA_MODAL_NOTICE_BULLET4:
-    'Las personas sujetas a las leyes de EE. UU. solo pueden viajar por un motivo autorizado.',
-  BKN_CUBA_MODAL_QUESTION: '¿Viaja algún ciudadano o residente de EE. UU.?',
+    'Las personas sujetas a las leyes de EE.\u00a0UU. solo pueden viajar por un motivo autorizado.',
+  BKN_CUBA_MODAL_QUESTION: '¿Viaja algún ciudadano o residente de EE.\u00a0UU.?',
   BKN_CUBA_MODAL_YES: 'Sí',
   BKN_CUBA_MODAL_NO: 'No',
   BKN_CUBA_MODAL_CONTINUE: 'Continuar',
   BKN_CUBA_MODAL_IMPORTANT_TITLE: 'Importante',
   BKN_CUBA_MODAL_LICENSES_DESC:
-    'Las leyes de EE. UU. no permiten hacer turismo en Cuba. Tu viaje debe corresponder a una de doce licencias.',
+    'Las leyes de EE.\u00a0UU. no permiten hacer turismo en Cuba. Tu viaje debe corresponder a una de doce licencias.',
   BKN_CUBA_MODAL_LICENSES_TITLE: 'Las doce licencias',
   BKN_CUBA_MODAL_CONFIRM: 'Confirmo que este viaje corresponde a una de estas licencias.',
   BKN_CUBA_MODAL_LICENSES1: 'Visita familiar',
