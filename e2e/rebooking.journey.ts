@@ -9,7 +9,7 @@ test('a cancelled flight is replaced by the next one, with the paid seat and one
   await openTrip(page, 'CANC29');
   await button(page, 'See my options').click();
   await button(page, 'Take this flight').click();
-  await page.getByText('Luis Garcia').last().click();
+  await button(page, 'Luis Garcia Choose a seat').click();
   await page.getByRole('radio', { name: 'Luis · No seat' }).click();
   await page.getByRole('button', { name: /^Seat 20C/ }).click();
   await button(page, 'Choose 20C').click();
