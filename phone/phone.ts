@@ -4,7 +4,6 @@ import { getConfig } from '@expo/config';
 import type { Backend } from '../backend/backend';
 import { createBackend } from '../backend/backend';
 import { createControl } from '../backend/control';
-import { RAW_TEXT } from '../src/testing/rawText';
 import type { App } from './app';
 import { loadBundle, startApp } from './app';
 import type { Push } from './native/expo';
@@ -13,7 +12,8 @@ import { networkOf } from './native/modules';
 import type { Device } from './native/session';
 import type { View } from './native/view';
 import { allIn, isField, isScrolled, isText, lettersOf, screensIn, shownChildren } from './native/view';
-import { boxOf, bringNear, isControl, lostTexts, middleOf, obstacleTo, touchedAt } from './screen/finger';
+import { faultsOn } from './screen/checks';
+import { boxOf, bringNear, isControl, middleOf, obstacleTo, touchedAt } from './screen/finger';
 import type { Screen } from './screen/layout';
 
 /** A text, an accessibility label or a test id. */
@@ -107,7 +107,7 @@ export function createPhone(
   const backend = createBackend();
   const control = createControl(backend);
   const notes: string[] = [];
-  const rawTexts = new Set<string>();
+  const reported = new Set<string>();
   const screen: Screen = { os, fontScale, ...SCREENS[os], ...size };
   const device: Device = {
     screen,
@@ -154,23 +154,16 @@ export function createPhone(
     }
   }
 
-  function reportRawTexts(): void {
-    for (const { accessibilityLabel, placeholder, text } of views().map(({ props }) => props))
-      for (const each of [text, accessibilityLabel, placeholder])
-        if (each && RAW_TEXT.test(each) && !rawTexts.has(each)) {
-          rawTexts.add(each);
-          onFault(`a raw copy id or placeholder: "${each}"`);
-        }
-  }
-
-  /** A text may have no size for a moment, while something opens or closes. */
-  async function reportLostTexts(): Promise<void> {
-    const { display } = app();
-    const first = lostTexts(display);
+  /** What is wrong for a moment only, while something opens or closes, is no fault. */
+  async function reportFaults(): Promise<void> {
+    const first = faultsOn(app().display, screen).filter((fault) => !reported.has(fault));
     if (first.length === 0) return;
     await pause(500);
-    for (const text of lostTexts(display).filter((each) => first.includes(each)))
-      onFault(`a text in a box without size: "${text}"`);
+    const lasting = faultsOn(app().display, screen).filter((fault) => first.includes(fault));
+    for (const fault of lasting) {
+      reported.add(fault);
+      onFault(fault);
+    }
   }
 
   /** Runs a step and has it drawn, also when it fails. */
@@ -178,8 +171,7 @@ export function createPhone(
     try {
       await work();
       await settle();
-      await reportLostTexts();
-      reportRawTexts();
+      await reportFaults();
     } finally {
       if (running) onStep(name, running, screen);
     }

@@ -96,22 +96,3 @@ export function bringNear(view: View, display: Display): void {
     around = around.parent;
   }
 }
-
-/**
- * What stands on the screen and can't be read, since its box has no width or no height, or one that cuts it off. What an
- * app closes so on purpose it also hides from screen readers.
- */
-export function lostTexts(display: Display): string[] {
-  const boxes = display.boxes();
-  const lostIn = (view: View, isCutOff = false): string[] => {
-    const { importantForAccessibility, opacity, overflow } = display.propsOf(view);
-    if (opacity === 0) return [];
-    const { height = 0, width = 0 } = boxes.get(view.tag) ?? {};
-    const cutsOff = overflow === 'hidden' && importantForAccessibility !== 'no-hide-descendants';
-    const isLost = isCutOff || ((isText(view) || cutsOff) && (width < 1 || height < 1));
-    if (!isText(view)) return shownChildren(view).flatMap((child) => lostIn(child, isLost));
-    const text = lettersOf(view).trim();
-    return text && isLost ? [text] : [];
-  };
-  return display.roots().flatMap((root) => lostIn(root));
-}
