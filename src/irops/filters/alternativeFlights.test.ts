@@ -102,15 +102,18 @@ test('of a round trip the way back counts too, for the order by its stops alone'
   expect(extractArrivalAirports(late.legs)).toEqual(['CUN', 'MEX']);
 });
 
-test.each([OrderBy.RECOMMENDED, OrderBy.DURATION])(
-  'of trips with the same way out the quicker return is first: %s',
-  (orderBy) => {
-    const out = option('MEX-CUN 03-10T07:00 95');
-    const trips = ['CUN-MID-MEX 03-12T07:00 310', 'CUN-MEX 03-12T18:00 120'].map((text) => ({
-      text,
-      legs: [out, option(text)],
-    }));
-    const dateReturn = '2027-03-12';
-    expect(getFilteredFlightsVoluntary({ ...ANY, dateReturn, orderBy }, trips)[0]?.text).toBe(trips[1]?.text);
-  },
-);
+test.each([
+  [OrderBy.RECOMMENDED, 'CUN-MEX 03-12T18:10 125'],
+  [OrderBy.DURATION, 'CUN-MEX 03-12T22:45 120'],
+])('of trips with the same way out the first is, by %s, the one that returns at %s', (orderBy, first) => {
+  const out = option('MEX-CUN 03-10T07:00 95');
+  const trips = [
+    'CUN-MID-MEX 03-12T18:00 310',
+    'CUN-MEX 03-12T22:45 120',
+    'CUN-MEX 03-11T18:00 125',
+    'CUN-MEX 03-12T18:10 125',
+  ].map((text) => ({ text, legs: [out, option(text)] }));
+  const filter = { ...ANY, dateReturn: '2027-03-12', orderBy };
+  // The traveller was to return on another day, at six.
+  expect(getFilteredFlightsVoluntary(filter, trips, '2027-03-20T18:00:00')[0]?.text).toBe(first);
+});

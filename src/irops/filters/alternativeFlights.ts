@@ -36,8 +36,17 @@ const quicker: Comparator = (a, b) => a.leg.totalFlightDuration - b.leg.totalFli
 
 const fewerStops: Comparator = (a, b) => a.leg.segments.length - b.leg.segments.length;
 
-/** Each way out comes with several returns. */
-const byReturn: Comparator = (a, b) => quicker(a, b) || fewerStops(a, b);
+/**
+ * Each way out comes with several returns. First is the one that costs the least time: on the way, and by which it leaves
+ * sooner or later than the one that the traveller has booked.
+ */
+function byReturn({ dateReturn, orderBy }: AlternativeFilter, booked: string): Comparator {
+  if (!dateReturn || !booked || orderBy === OrderBy.DURATION) return quicker;
+  const wanted = wallClock(`${dateReturn.slice(0, 10)}${booked.slice(10)}`);
+  const lostBy = ({ departureDateTime, leg }: FlightOption): number =>
+    leg.totalFlightDuration + Math.abs(wallClock(departureDateTime).diff(wanted, 'minute'));
+  return (a, b) => lostBy(a) - lostBy(b);
+}
 
 const comparators: Record<OrderBy, Comparator> = {
   [OrderBy.RECOMMENDED]: (a, b) => fewerStops(a, b) || earliestDeparture(a, b),
@@ -89,8 +98,14 @@ function filterStops(legs: Legs, { stops }: Pick<AlternativeFilter, 'stops'>): b
   return legs.slice(0, 2).every(({ leg }) => leg.segments.length >= 1 && leg.segments.length <= most);
 }
 
-function filtered<Item>(filter: AlternativeFilter, items: readonly Item[], legsOf: (item: Item) => Legs) {
+function filtered<Item>(
+  filter: AlternativeFilter,
+  items: readonly Item[],
+  legsOf: (item: Item) => Legs,
+  bookedReturn = '',
+) {
   const compare = comparators[filter.orderBy];
+  const compareReturns = byReturn(filter, bookedReturn);
   const kept = items.filter((item) => {
     const legs = legsOf(item);
     return filterDateAndRange(legs, filter) && filterAirports(legs, filter) && filterStops(legs, filter);
@@ -106,7 +121,7 @@ function filtered<Item>(filter: AlternativeFilter, items: readonly Item[], legsO
       filter.orderBy === OrderBy.RECOMMENDED
         ? fewerStops(first, second) || fewerStops(firstBack, secondBack)
         : 0;
-    return stops || compare(first, second) || byReturn(firstBack, secondBack);
+    return stops || compare(first, second) || compareReturns(firstBack, secondBack);
   });
 }
 
@@ -116,11 +131,15 @@ export const getFilteredFlights = <Option extends FlightOption>(
   options: readonly Option[],
 ): Option[] => filtered(filter, options, (option) => [option]);
 
-/** Other trips for a change by choice, as the filter wants them: by the way out, and among equals by the return. */
+/**
+ * Other trips for a change by choice, as the filter wants them: by the way out, and among equals by the return, which the
+ * traveller has booked for the time `bookedReturn`.
+ */
 export const getFilteredFlightsVoluntary = <Option extends TripOption>(
   filter: AlternativeFilter,
   alternatives: readonly Option[],
-): Option[] => filtered(filter, alternatives, ({ legs }) => legs);
+  bookedReturn?: string,
+): Option[] => filtered(filter, alternatives, ({ legs }) => legs, bookedReturn);
 
 const airportsOf = (
   flights: readonly (FlightOption | TripOption)[],

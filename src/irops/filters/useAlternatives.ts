@@ -1,5 +1,7 @@
 import { useMinute } from '@/core/dates/useMinute';
 import { useAppSelector } from '@/core/store/hooks';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { affectedLegsOf } from '../exchange/affectedLegs';
 import type { TripOption } from '../exchange/searchFlightTransform';
 import { SearchFlightTransform } from '../exchange/searchFlightTransform';
 import { useSearchFlightIrops } from '../exchange/useSearchFlightIrops';
@@ -11,10 +13,12 @@ export function useAlternatives() {
   const { filter } = useAppSelector((state) => state.filterIropsSlice);
   const { currentIropsPnr, currentVoluntaryChangeReservation } = useAppSelector((state) => state.reserveFlow);
   const isVoluntaryFlow = currentIropsPnr.exchangeType === 'voluntary';
+  const { currentFlight } = useFlightDetail();
   const search = useSearchFlightIrops();
   const { itineraryOptions } = search.searchFlight;
 
   const trips = isVoluntaryFlow ? SearchFlightTransform.getAllFlightV2(now, itineraryOptions) : [];
+  const [, back] = affectedLegsOf(now, currentFlight, currentIropsPnr);
   const flights = isVoluntaryFlow ? [] : SearchFlightTransform.getAllFlight(now, itineraryOptions);
   return {
     search,
@@ -22,7 +26,11 @@ export function useAlternatives() {
     isRoundTrip: isVoluntaryFlow && currentVoluntaryChangeReservation.typeOfTrip === 'RT',
     /** For a change by choice. */
     trips,
-    filteredTrips: getFilteredFlightsVoluntary<TripOption>(filter, trips),
+    filteredTrips: getFilteredFlightsVoluntary<TripOption>(
+      filter,
+      trips,
+      back?.segments[0]?.departureDateTime,
+    ),
     /** In place of a disrupted flight. */
     flights,
     filteredFlights: getFilteredFlights(filter, flights),
