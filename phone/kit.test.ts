@@ -2,9 +2,10 @@
 import assert from 'node:assert/strict';
 import { before, test } from 'node:test';
 import { Script } from 'node:vm';
-import type { Phone } from './phone';
+import type { Observer, Phone } from './phone';
 import { createPhone } from './phone';
 import { loadLayout } from './screen/layout';
+import { textsWithoutRoom } from './screen/room';
 
 const TINY = `
   const { appendChild, completeRoot, createNode, registerEventHandler } = nativeFabricUIManager;
@@ -25,11 +26,13 @@ before(loadLayout);
 /** Starts a phone with an app that does just this, and tells what was wrong once the road has ended. */
 async function faultsOf(os: 'android' | 'ios', work: string, road?: (phone: Phone) => Promise<void>) {
   const faults: string[] = [];
+  const look: Observer['onStep'] = (_, { display }, screen) =>
+    void faults.push(...textsWithoutRoom(display, screen));
   const bundle = new Script(`${TINY} globalThis.RN$AppRegistry = { runApplication() { ${work} } };`);
   const phone = createPhone(
     os,
     { bundle, patience: 300 },
-    { onFault: (fault) => faults.push(fault), onNote: () => undefined, onStep: () => undefined },
+    { onFault: (fault) => faults.push(fault), onNote: () => undefined, onStep: look },
   );
   await phone.restart();
   await road?.(phone).catch((error: Error) => faults.push(error.message));
@@ -94,3 +97,34 @@ const PRESSES: [string, string, RegExp][] = [
 for (const [name, work, fault] of PRESSES)
   test(`presses ${name} as a finger does`, async () =>
     assert.match(await faultsOf('android', work, (phone) => phone.press('Go')), fault));
+
+const PAGE = (...views: string[]): string =>
+  `show(view("RCTScrollView", { flex: 1, overflow: "scroll" }, view("RCTView", { height: 3000 }, ${views})))`;
+const LETTERS: [string, string, RegExp][] = [
+  ['a broken word', 'show(text("on Wednesday", { width: 50 }))', /broken within a word: "on Wed/],
+  [
+    'a line that ends early',
+    'show(text("on Friday", { width: 50, numberOfLines: 1 }))',
+    /after 1 of 2 lines/,
+  ],
+  [
+    'a number wider than its field',
+    'show(view("AndroidTextInput", { text: "5587654321", width: 50 }))',
+    /wider/,
+  ],
+  [
+    'a card that is too low',
+    'show(view("RCTView", { height: 10, overflow: "hidden" }, text("Bags")))',
+    /higher than its box: "Bags"/,
+  ],
+  ['words beside the screen', 'show(text("Bags", { ...below(0), left: 350 }))', /at its side: "Bags"/],
+  ['a line upon another', 'show(text("Bags"), text("Seats", below(5)))', /under "Seats": "Bags"/],
+  [
+    'a card upon a line',
+    PAGE('text("Bags")', 'button("Go", { ...below(5), backgroundColor: -1 })'),
+    /under "RCTV/,
+  ],
+  ['a bar that a page moves under', `${PAGE('text("Bags")').slice(0, -1)}, text("Home", below(5)))`, /^$/],
+];
+for (const [name, work, fault] of LETTERS)
+  test(`sees ${name}`, async () => assert.match(await faultsOf('android', work), fault));

@@ -1,0 +1,137 @@
+import type { Props, View } from '../native/view';
+import { isField, isScrolled, isText, isWindow, lettersOf, shownChildren } from '../native/view';
+import type { Check } from './checks';
+import type { Box, Screen } from './layout';
+import { fieldLook } from './layout';
+import type { Line } from './text';
+import { breakLines, runsOf, scaled, widthOf } from './text';
+
+interface Area {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+/** What is drawn on one ground, such as a scrolled page, in its order: a text, or what hides whatever lies under it. */
+interface Drawn {
+  area: Area;
+  name: string;
+  isText: boolean;
+}
+
+const areaOf = ({ height, left, top, width }: Box): Area => ({
+  left,
+  top,
+  right: left + width,
+  bottom: top + height,
+});
+const overlap = (one: Area, other: Area): Area => ({
+  left: Math.max(one.left, other.left),
+  top: Math.max(one.top, other.top),
+  right: Math.min(one.right, other.right),
+  bottom: Math.min(one.bottom, other.bottom),
+});
+const sizeOf = ({ bottom, left, right, top }: Area): { width: number; height: number } => ({
+  width: right - left,
+  height: bottom - top,
+});
+/** What touches by less is no fault that anybody sees. */
+const meet = (one: Area, other: Area): boolean => {
+  const { height, width } = sizeOf(overlap(one, other));
+  return width > 3 && height > 4;
+};
+
+/** A list moves what it cuts off into its frame, but only the way that it scrolls. */
+function frameOf(box: Box, around: Area): Area {
+  const own = overlap(areaOf(box), around);
+  if (!isScrolled(box.view)) return own;
+  const isWide = box.content.width > box.width + 1;
+  const endless = { from: Number.NEGATIVE_INFINITY, to: Number.POSITIVE_INFINITY };
+  return isWide
+    ? { ...own, left: endless.from, right: endless.to }
+    : { ...own, top: endless.from, bottom: endless.to };
+}
+
+const innerWidthOf = ({ border, padding, width }: Box): number =>
+  width - padding.left - padding.right - border.left - border.right;
+
+/** Where its letters stand within its box. */
+function inkOf(box: Box, lines: Line[], { textAlign }: Props): Area {
+  const { left, ...area } = areaOf(box);
+  const width = Math.max(...lines.map((line) => line.width));
+  const rest = box.width - width;
+  const from = left + (textAlign === 'center' ? rest / 2 : textAlign === 'right' ? rest : 0);
+  return { ...area, left: from, right: from + width };
+}
+
+const isOpaque = ({ backgroundColor, opacity = 1 }: Props): boolean =>
+  typeof backgroundColor === 'number' && backgroundColor >>> 24 > 230 && opacity > 0.9;
+
+function faultsOfText(view: View, box: Box, frame: Area, { fontScale, os }: Screen): string[] {
+  const runs = runsOf(view).map(({ look, text }) => ({ text, look: scaled(look, os, fontScale) }));
+  const width = innerWidthOf(box) + 0.5;
+  const lines = breakLines(runs, width);
+  const most = Number(view.props.numberOfLines) || lines.length;
+  const height = lines.slice(0, most).reduce((sum, line) => sum + line.height, 0);
+  const ink = inkOf(box, lines, view.props);
+  const { bottom, left, right, top } = overlap(ink, frame);
+  return [
+    ...(lines.some(({ isBroken }) => isBroken) ? ['broken within a word'] : []),
+    ...(lines.length > most ? [`cut off after ${most} of ${lines.length} lines`] : []),
+    ...(height > box.height - box.padding.top - box.padding.bottom + 1.5 ? ['higher than its box'] : []),
+    ...(left > ink.left + 1 || right < ink.right - 1 ? ['cut off at its side'] : []),
+    ...(top > ink.top + 2 || bottom < ink.bottom - 2 ? ['cut off above or below'] : []),
+  ];
+}
+
+function faultsOfField({ props }: View, box: Box, screen: Screen): string[] {
+  const width = widthOf(props.text || props.placeholder || '', fieldLook(props, screen));
+  return !props.multiline && width > innerWidthOf(box) + 0.5 ? ['wider than its field'] : [];
+}
+
+/** Texts that can't be read as a whole: they are cut off, broken within a word, or lie under something else. */
+export const textsWithoutRoom: Check = (display, screen) => {
+  const boxes = display.boxes();
+  const faults: string[] = [];
+  const grounds: Drawn[][] = [];
+  const depthOf = (view: View): number => display.propsOf(view).zIndex ?? 0;
+
+  function visit(view: View, frame: Area, ground: Drawn[]): void {
+    const box = boxes.get(view.tag);
+    const props = display.propsOf(view);
+    if (!box || props.opacity === 0) return;
+    if (isText(view) || isField(view)) {
+      const name = isText(view) ? lettersOf(view).trim() : props.text || props.placeholder || '';
+      if (!name) return;
+      const found = isText(view) ? faultsOfText(view, box, frame, screen) : faultsOfField(view, box, screen);
+      faults.push(...found.map((fault) => `a text without room, ${fault}: "${name}"`));
+      ground.push({ area: areaOf(box), name, isText: true });
+      return;
+    }
+    if (isOpaque(props)) ground.push({ area: areaOf(box), name: view.kind, isText: false });
+    const isGround = isScrolled(view) || isWindow(view);
+    const inner = isGround ? [] : ground;
+    if (isGround) grounds.push(inner);
+    const clips = isScrolled(view) || /hidden|scroll/.test(props.overflow ?? '');
+    const children = shownChildren(view).sort((one, other) => depthOf(one) - depthOf(other));
+    for (const child of children) visit(child, clips ? frameOf(box, frame) : frame, inner);
+  }
+
+  const whole = {
+    left: 0,
+    top: Number.NEGATIVE_INFINITY,
+    right: screen.width,
+    bottom: Number.POSITIVE_INFINITY,
+  };
+  for (const root of display.roots()) {
+    const ground: Drawn[] = [];
+    grounds.push(ground);
+    visit(root, whole, ground);
+  }
+  for (const drawn of grounds)
+    drawn.forEach(({ area, isText, name }, index) => {
+      const cover = isText && drawn.slice(index + 1).find((later) => meet(area, later.area));
+      if (cover) faults.push(`a text under "${cover.name}": "${name}"`);
+    });
+  return faults;
+};
