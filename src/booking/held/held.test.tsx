@@ -127,6 +127,15 @@ test('points are taken beside the card, and only of a member', async () => {
   expect([chargedAmounts(), memberOf(ANA, backend.world)?.points]).toEqual([[5800], 3000]);
 });
 
+test('who has no saved cards is led straight to the form of a new one', async () => {
+  await addTrip('HOLD03');
+  openTrip('HOLD03');
+  const { navigation } = review();
+  const row = await screen.findByText('Add a card  +');
+  await act(async () => fireEvent.press(row));
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ type: 'ADD_PAYMENT_METHOD' });
+});
+
 test('what was charged is told although the trip leaves the device meanwhile', async () => {
   await open();
   const release = holdAnswers('paymentsOnHold');

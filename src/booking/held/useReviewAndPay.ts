@@ -3,8 +3,11 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
 import { leaveForTrip } from '@/core/navigation/leaveScreen';
+import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
+import { RootStackScreens } from '@/core/navigation/routes';
 import { useSessionToken } from '@/member/session/useSessionToken';
+import { FormFlow } from '@/payments/cards/form/paymentCardSchema';
 import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
 import {
@@ -56,8 +59,15 @@ export function useReviewAndPay() {
   const trip = isBusy(state) || state === 'done' ? pressed : currentFlight;
   const currencyProducts = currencyProductsOf(trip);
 
+  const offersSaved = isLoggedIn && showSavedPaymentMethods;
+
   function onChooseCard(): void {
-    navigation.navigate('SELECT_PAYMENT_METHOD', { selectedCardId: card?.cardId });
+    if (offersSaved) navigation.navigate('SELECT_PAYMENT_METHOD', { selectedCardId: card?.cardId });
+    else
+      navigation.navigate(RootStackScreens.MODAL_FORM, {
+        type: ModalCatalog.ADD_PAYMENT_METHOD,
+        flow: FormFlow.ANCILLARIES,
+      });
   }
 
   function toNewTrip(): void {
@@ -88,8 +98,7 @@ export function useReviewAndPay() {
 
   const minutesLeft = minutesToPay(now, trip);
   const isExpired = trip.ticketTimeLimit > 0 && minutesLeft <= 0;
-  const withoutCard =
-    isLoggedIn && showSavedPaymentMethods ? undefined : `${translate('ZQR_PAYMENTS_ADD_PAYMENT_METHOD')}  +`;
+  const withoutCard = offersSaved ? undefined : `${translate('ZQR_PAYMENTS_ADD_PAYMENT_METHOD')}  +`;
   return {
     currencyProducts,
     trip,
