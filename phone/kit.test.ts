@@ -118,11 +118,16 @@ const LETTERS: [string, string, RegExp][] = [
     /higher than its box: "Bags"/,
   ],
   ['words beside the screen', 'show(text("Bags", { ...below(0), left: 350 }))', /at its side: "Bags"/],
-  ['a line upon another', 'show(text("Bags"), text("Seats", below(5)))', /under "Seats": "Bags"/],
+  ['a line upon another', PAGE('text("Bags")', 'text("Seats", below(5))'), /under "Seats": "Bags"/],
   [
     'a card upon a line',
     PAGE('text("Bags")', 'button("Go", { ...below(5), backgroundColor: -1 })'),
     /under "RCTV/,
+  ],
+  [
+    'what is closed',
+    'show(view("RCTView", { height: 9, overflow: "hidden", importantForAccessibility: "no-hide-descendants" }, text("Bags")))',
+    /^$/,
   ],
   ['a bar that a page moves under', `${PAGE('text("Bags")').slice(0, -1)}, text("Home", below(5)))`, /^$/],
 ];

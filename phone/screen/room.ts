@@ -41,15 +41,18 @@ const meet = (one: Area, other: Area): boolean => {
   return width > 3 && height > 4;
 };
 
-/** A list moves what it cuts off into its frame, but only the way that it scrolls. */
+/** What a box cuts off. A list moves it into its frame, but only the way that it scrolls. */
 function frameOf(box: Box, around: Area): Area {
-  const own = overlap(areaOf(box), around);
-  if (!isScrolled(box.view)) return own;
-  const isWide = box.content.width > box.width + 1;
-  const endless = { from: Number.NEGATIVE_INFINITY, to: Number.POSITIVE_INFINITY };
-  return isWide
-    ? { ...own, left: endless.from, right: endless.to }
-    : { ...own, top: endless.from, bottom: endless.to };
+  const { bottom, left, right, top } = overlap(areaOf(box), around);
+  const isList = isScrolled(box.view);
+  const isWide = isList && box.content.width > box.width + 1;
+  const isHigh = isList && box.content.height > box.height + 1;
+  return {
+    left: isWide ? Number.NEGATIVE_INFINITY : left,
+    right: isWide ? Number.POSITIVE_INFINITY : right,
+    top: isHigh ? Number.NEGATIVE_INFINITY : top,
+    bottom: isHigh ? Number.POSITIVE_INFINITY : bottom,
+  };
 }
 
 const innerWidthOf = ({ border, padding, width }: Box): number =>
@@ -96,25 +99,36 @@ export const textsWithoutRoom: Check = (display, screen) => {
   const grounds: Drawn[][] = [];
   const depthOf = (view: View): number => display.propsOf(view).zIndex ?? 0;
 
-  function visit(view: View, frame: Area, ground: Drawn[]): void {
+  function visit(view: View, frame: Area, ground: Drawn[], isInList = false): void {
     const box = boxes.get(view.tag);
     const props = display.propsOf(view);
-    if (!box || props.opacity === 0) return;
+    const cutsOff = /hidden|scroll/.test(props.overflow ?? '');
+    // What is closed on purpose is hidden from screen readers as well.
+    const isClosed = cutsOff && props.importantForAccessibility === 'no-hide-descendants';
+    if (!box || isClosed || props.opacity === 0) return;
+    // A sheet or a bar lies upon its page on purpose.
+    const isLaidUpon = isWindow(view) || (props.position === 'absolute' && !isInList);
+    const own = isLaidUpon ? [] : ground;
+    if (isLaidUpon) grounds.push(own);
     if (isText(view) || isField(view)) {
       const name = isText(view) ? lettersOf(view).trim() : props.text || props.placeholder || '';
       if (!name) return;
       const found = isText(view) ? faultsOfText(view, box, frame, screen) : faultsOfField(view, box, screen);
       faults.push(...found.map((fault) => `a text without room, ${fault}: "${name}"`));
-      ground.push({ area: areaOf(box), name, isText: true });
+      own.push({ area: areaOf(box), name, isText: true });
       return;
     }
-    if (isOpaque(props)) ground.push({ area: areaOf(box), name: view.kind, isText: false });
-    const isGround = isScrolled(view) || isWindow(view);
-    const inner = isGround ? [] : ground;
-    if (isGround) grounds.push(inner);
-    const clips = isScrolled(view) || /hidden|scroll/.test(props.overflow ?? '');
+    if (isOpaque(props)) own.push({ area: areaOf(box), name: view.kind, isText: false });
+    const inner = isScrolled(view) ? [] : own;
+    if (isScrolled(view)) grounds.push(inner);
     const children = shownChildren(view).sort((one, other) => depthOf(one) - depthOf(other));
-    for (const child of children) visit(child, clips ? frameOf(box, frame) : frame, inner);
+    for (const child of children)
+      visit(
+        child,
+        cutsOff || isScrolled(view) ? frameOf(box, frame) : frame,
+        inner,
+        isInList || isScrolled(view),
+      );
   }
 
   const whole = {
