@@ -2,6 +2,7 @@ import { Fragment, useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import styled, { useTheme } from 'styled-components/native';
 import { useNavigation } from '@/core/navigation/navigation';
+import { useAppSelector } from '@/core/store/hooks';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Failure } from '@/design-system/components/errors/Failure';
 import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
@@ -9,7 +10,6 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { cardGround } from '@/design-system/theme/cardGround';
 import { useTheme as useAppTheme } from '@/design-system/theme/GlobalThemeContext';
 import CustomIcon from '@/icons/CustomIcon';
-import { useSessionToken } from '@/member/session/useSessionToken';
 import { subscribeConnectivity } from '@/platform/connectivity';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { LOGIN_TAB, SIGN_UP_TAB } from '../dashboard/dashboardProps';
@@ -24,8 +24,8 @@ interface CardProps {
 
 /** Invites a guest into the loyalty programme. */
 export default function LoginComponent({ avoidCloseModal = false, hasButtons = true }: CardProps) {
-  const { isConnected, isLoggedIn } = useLoginMembershipController();
-  if (isLoggedIn) return null;
+  const { isConnected, mayLogIn } = useLoginMembershipController();
+  if (!mayLogIn) return null;
   if (!isConnected) return <Failure height="100" />;
   return (
     <Card>
@@ -37,10 +37,13 @@ export default function LoginComponent({ avoidCloseModal = false, hasButtons = t
 }
 
 export function useLoginMembershipController() {
-  const { isLoggedIn } = useSessionToken();
+  /** Not while the device may still have a login. Whose login has lapsed finds the way back here. */
+  const mayLogIn = useAppSelector(
+    ({ profileSlice }) => !profileSlice.isLogeedIn && !profileSlice.isLoginUnread,
+  );
   const [isConnected, setIsConnected] = useState(true);
   useEffect(() => subscribeConnectivity((connected) => setIsConnected(connected !== false)), []);
-  return { isConnected, isLoggedIn };
+  return { isConnected, mayLogIn };
 }
 
 const BENEFITS = [

@@ -46,11 +46,11 @@ function useDetonateEnrollmentModal(addedTrip?: FlightDetail) {
   const sheet = useRef<SheetModalControls>(null);
   const client = useQueryClient();
   const isFocused = useIsFocused();
-  const { isLoggedIn } = useSessionToken();
+  const { isGuest } = useSessionToken();
   const { currentFlight } = useFlightDetail();
   const trip = addedTrip ?? currentFlight;
   const address = trip.isOnlyOnePassenger() ? trip.passengers[0]?.passengerInfo.emails[0] : undefined;
-  const email = (!isLoggedIn && address) || '';
+  const email = (isGuest && address) || '';
   // Only for a trip that was just added is the service asked; for others an answer that is there already counts.
   const { isSuccess: canJoin } = useValidEmail(email, { enabled: addedTrip !== undefined });
   const { enrollmentAppData } = useEnrollmentAppViewModel({ automaticFetch: canJoin && email !== '' });

@@ -12,9 +12,9 @@ import { useProgrammePage } from './useProgrammePage';
 
 /** Leads a guest to the programme's page on the website. */
 export default function EnrollmentPromoBlock() {
-  const { isLoggedIn } = useSessionToken();
+  const { isGuest } = useSessionToken();
   const { exploreNow } = useEnrollmentPromoBlock();
-  if (isLoggedIn) return null;
+  if (!isGuest) return null;
   return (
     <EnrollmentPromoBlockContainer>
       <Heading>

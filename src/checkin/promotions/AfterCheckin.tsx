@@ -55,10 +55,10 @@ export function CorporateBanner(props: { title: Copy; description: Copy; image?:
 
 /** For a guest, unless every traveller earns points on this trip already. */
 function EnrollmentCard() {
-  const { isLoggedIn } = useSessionToken();
+  const { isGuest } = useSessionToken();
   const { passengers } = useFlightDetail().currentFlight;
   const isMissingOut = passengers.some(({ passengerInfo }) => !passengerInfo.ffNumber);
-  return !isLoggedIn && isMissingOut && <Enrollment />;
+  return isGuest && isMissingOut && <Enrollment />;
 }
 
 /** What the trip would have earned. */

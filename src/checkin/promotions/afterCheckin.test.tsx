@@ -1,7 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { store } from '@/app/store/store';
+import { setLoginUnread } from '@/member/store/profileSlice';
 import { backend } from '@/testing/backend';
 import { settle } from '@/testing/lifecycle';
-import { logIn } from '@/testing/member';
+import { lapse, logIn } from '@/testing/member';
 import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import { AfterCheckin } from './AfterCheckin';
@@ -41,6 +43,16 @@ test('without an estimate the guest is still invited, and whoever earns points n
   await logIn();
   await show();
   await waitFor(() => expect(screen.queryByRole('button', { name: /Join/ })).toBeNull());
+});
+
+test.each([
+  ['whose login the device has not read yet', () => act(() => store.dispatch(setLoginUnread()))],
+  ['whose login has lapsed', () => logIn().then(lapse)],
+])('a member %s is not invited to become one', async (_who, lose) => {
+  await lose();
+  await show();
+  await settle();
+  expect(screen.queryByRole('button', { name: /Join/ })).toBeNull();
 });
 
 test('a switch under its label reports its new value, and its caller may set the rest', () => {
