@@ -93,8 +93,10 @@ interface Target {
 }
 
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
+/** A text as it is read, without what only holds its words together. */
+const read = (text: string): string => text.replaceAll('\u2060', '');
 const fits = (wanted: Name, text: unknown): boolean =>
-  typeof text === 'string' && (wanted instanceof RegExp ? wanted.test(text) : wanted === text);
+  typeof text === 'string' && (wanted instanceof RegExp ? wanted.test(read(text)) : wanted === read(text));
 const isCalled = (view: View, name: Name): boolean =>
   [view.props.accessibilityLabel, view.props.testID, view.props.text].some((text) => fits(name, text)) ||
   (isText(view) && fits(name, lettersOf(view)));

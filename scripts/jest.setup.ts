@@ -32,6 +32,8 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 // Nothing scrolls here, so a cabin keeps all its rows as it does in the browser.
 jest.mock('@/seatmap/cabin/useMountedStretch', () => require('@/seatmap/cabin/useMountedStretch.web'));
+// Tests name texts as they are read, without what holds their words together.
+jest.mock('@/design-system/components/text/wholeWords', () => ({ wholeWords: (text: string) => text }));
 
 // On a busy machine a screen takes longer than the second that the library would wait for it, and one that is loaded
 // on first use has to be compiled as well.

@@ -175,7 +175,9 @@ function wordsOf(runs: Omit<Run, 'width'>[]): Run[][] {
   for (const { look, text } of runs)
     for (const part of cased(text, look).split(/(\n|[ \t]+|(?<=[-–—/])(?=\p{L}))/u)) {
       if (!part) continue;
-      const run = { text: part, look, width: part === '\n' ? 0 : widthOf(part, look) };
+      // A word joiner is never drawn.
+      const letters = part.replaceAll('\u2060', '');
+      const run = { text: letters, look, width: part === '\n' ? 0 : widthOf(letters, look) };
       const isWord = part !== '\n' && !isSpace(part);
       if (isWord && isWithinWord && !/[-–—/]$/.test(words.at(-1)?.at(-1)?.text ?? ''))
         words.at(-1)?.push(run);

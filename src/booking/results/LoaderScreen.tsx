@@ -62,17 +62,18 @@ const Waiting = styled.View`
   align-items: center;
 `;
 
+/** Long names, or large letters, take a line for each city. */
 const Cities = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
   align-items: center;
-  gap: 12px;
+  gap: 4px 12px;
   margin-bottom: 8px;
 `;
 
 const City = styled(TextBase)`
-  flex: 1;
+  flex-grow: 1;
 `;
 
 const Between = styled.View`
-  width: 80px;
+  flex: 1 0 48px;
 `;

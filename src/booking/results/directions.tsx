@@ -174,8 +174,8 @@ const Bar = styled(Animated.View)`
   right: 0;
   left: 0;
   justify-content: center;
-  height: ${BAR_HEIGHT}px;
-  padding: 0 ${HORIZONTAL_PADDING}px;
+  min-height: ${BAR_HEIGHT}px;
+  padding: 4px ${HORIZONTAL_PADDING}px;
   background-color: ${({ theme }) => theme.colors.Background.Background5};
 `;
 

@@ -120,7 +120,7 @@ const Cell = styled(Touchable)<{ $columns: number; $blanks: number; $height: num
   min-width: 0px;
   height: ${({ $height }) => $height}px;
   margin-left: ${({ $columns, $blanks }) => share($columns) * $blanks}%;
-  padding: 2px;
+  padding: 2px 1px;
 `;
 
 const Face = styled.View<{ $isChosen: boolean; $isToday: boolean; $isOffered: boolean }>`

@@ -7,6 +7,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Card, Column, Texts } from '@/design-system/components/flow/cards';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { AppCheckBox } from '@/design-system/components/selection/AppCheckBox';
 import { AppToggle } from '@/design-system/components/selection/AppToggle';
 import { RadioInput } from '@/design-system/components/selection/RadioInput';
@@ -173,6 +174,7 @@ function AppCardGrid({
   onChange: (periods: Period[]) => void;
 }) {
   const translateNow = useTranslate();
+  const isStacked = useIsStacked();
   const isAnyTime = selected.length === 0;
   const toggle = (period: Period) =>
     onChange(TIMES.map(({ value }) => value).filter((each) => selected.includes(each) !== (each === period)));
@@ -200,6 +202,7 @@ function AppCardGrid({
             aria-checked={selected.includes(value)}
             onPress={() => toggle(value)}
             $isSelected={selected.includes(value)}
+            $isWide={isStacked}
           >
             <TileIcon>
               <CustomIcon name={icon} />
@@ -236,9 +239,9 @@ const Grid = styled.View`
   gap: 8px;
 `;
 
-const Tile = styled(Touchable)<{ $isSelected: boolean }>`
+const Tile = styled(Touchable)<{ $isSelected: boolean; $isWide: boolean }>`
   flex-grow: 1;
-  width: 40%;
+  width: ${({ $isWide }) => ($isWide ? 100 : 40)}%;
   align-items: center;
   padding: 8px;
   border-width: 2px;

@@ -10,6 +10,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Counter } from '@/design-system/components/flow/Counter';
 import { CardList, Column, Row, Texts } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { showDialog } from '@/platform/dialog';
@@ -56,7 +57,18 @@ const explain = ([title, text]: readonly [CopyId, CopyId]): void =>
 export function SelectPassengers(props: ModalProps<'SELECT_PASSENGERS'>) {
   const translateNow = useTranslate();
   const quiet = useTheme().colors.Text.TextSeconday;
+  const isStacked = useIsStacked();
   const { add, canAdd, counts, limit, save } = useSelectPassengersController(props);
+  const counter = (type: PassengerAge, name: string) => (
+    <Counter
+      name={name}
+      value={counts[type]}
+      canAdd={canAdd(type)}
+      onAdd={() => add(type, 1)}
+      onRemove={() => add(type, -1)}
+      testID={`bknPassengers_${type}`}
+    />
+  );
   return (
     <PickerScreen title="BKN_SEARCHFLIGHTS_PAX_TITLE">
       <FlowScreen
@@ -76,15 +88,9 @@ export function SelectPassengers(props: ModalProps<'SELECT_PASSENGERS'>) {
                     </Name>
                     <TextBase copyID={age} fontColor="TextSeconday" />
                   </About>
+                  {isStacked && counter(type, translateNow(name))}
                 </Texts>
-                <Counter
-                  name={translateNow(name)}
-                  value={counts[type]}
-                  canAdd={canAdd(type)}
-                  onAdd={() => add(type, 1)}
-                  onRemove={() => add(type, -1)}
-                  testID={`bknPassengers_${type}`}
-                />
+                {!isStacked && counter(type, translateNow(name))}
               </Row>
             ))}
           </CardList>

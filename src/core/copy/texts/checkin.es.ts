@@ -3,9 +3,9 @@ import type { checkinEn } from './checkin.en';
 export const checkinEs: Record<keyof typeof checkinEn, string> = {
   CKI_CHECKIN_CONTINUE: 'Continuar',
   CKI_CHECKIN_BACK_TO_TRIP: 'Regresar a mi viaje',
-  CKI_CHECKINHUB_WHO: '¿Quién hace check\u2011in?',
+  CKI_CHECKINHUB_WHO: '¿Quién hace check-in?',
   CKI_CHECKINHUB_ROUTE: '{{origin}} a {{destination}} · {{date}}',
-  CKI_CHECKINHUB_READY_CKI: 'Todo listo para el check\u2011in',
+  CKI_CHECKINHUB_READY_CKI: 'Todo listo para el check-in',
   CKI_CHECKINHUB_MISSING_CKI: 'Falta {{countMissing}} dato',
   CKI_CHECKINHUB_MISSING_CKI_plural: 'Faltan {{countMissing}} datos',
   CKI_CHECKINHUB_EDIT: 'Editar',

@@ -71,7 +71,7 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_NEXT_BOARDING_NOW: 'El abordaje ya comenzó',
   TH_NEXT_GATE: 'Ve a la puerta {{gate}}',
   TH_NEXT_NO_GATE: 'Verás tu puerta aquí en cuanto se asigne.',
-  TH_NEXT_CHECKIN: 'Ya puedes hacer check\u2011in',
+  TH_NEXT_CHECKIN: 'Ya puedes hacer check-in',
   TH_NEXT_CHECKIN_DESC: 'Tu vuelo sale en {{time}}.',
   TH_NEXT_CHECKIN_CLOSED: 'El check-in ya cerró',
   TH_NEXT_CHECKIN_CLOSED_DESC: 'Ve a nuestro mostrador en el aeropuerto y te ayudaremos.',

@@ -18,7 +18,7 @@ export function Steps({ step, total }: { step: number; total: number }) {
 const Bars = styled.View`
   flex-direction: row;
   gap: 4px;
-  padding: 0 ${HORIZONTAL_PADDING}px;
+  padding: 0 ${HORIZONTAL_PADDING}px 8px;
 `;
 
 const Bar = styled.View<{ $isReached: boolean }>`

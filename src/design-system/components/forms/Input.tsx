@@ -88,7 +88,7 @@ function FieldRow({ controller, entryRef, ...props }: FieldRowProps) {
           placeholder={controller.placeholder}
           placeholderTextColor={controller.placeholderTextColor}
           secureTextEntry={controller.inputIsHidden}
-          maxFontSizeMultiplier={2}
+          maxFontSizeMultiplier={props.maxFontScaling ?? 2}
           onFocus={() => controller.handleFocus(true)}
           onBlur={controller.handleOnBlur}
           onPressIn={onPressIn}

@@ -22,7 +22,7 @@ export function useInputController(props: InputProps) {
   const { colors } = useTheme().theme;
   const translateNow = useTranslate();
   // Phone browsers zoom into text that is smaller than normal.
-  const scale = Math.max(useTextScale(2), 1);
+  const scale = Math.max(useTextScale(props.maxFontScaling ?? 2), 1);
   const errorId = useId();
   const entry = useRef<TextInput>(null);
   const [isFocused, handleFocus] = useState(false);

@@ -1,4 +1,12 @@
 import type { ReactNode } from 'react';
+import { SHORT_PAIR } from './shortPair';
 
-/** The text as it is: phones break a line where they like. */
-export const wholeWords = (text: string): ReactNode => text;
+/** No line breaks at it, and nobody sees or hears it. */
+const WORD_JOINER = '\u2060';
+
+/** The text with its short hyphenated words held together. */
+export const wholeWords = (text: string): ReactNode =>
+  text
+    .split(SHORT_PAIR)
+    .map((piece, index) => (index % 2 ? piece.replace('-', `-${WORD_JOINER}`) : piece))
+    .join('');

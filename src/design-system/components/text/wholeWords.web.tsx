@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
-
-/** "check-in", "carry-on": so short that half of it on a line of its own looks like a mistake. */
-const SHORT_PAIR = /\b([a-z]{2,6}-[a-z]{2,3})\b/i;
+import { SHORT_PAIR } from './shortPair';
 
 /** The text with its short hyphenated words held together. */
 export function wholeWords(text: string): ReactNode {
