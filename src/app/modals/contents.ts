@@ -1,8 +1,7 @@
 import { fromAccountFlow } from '@/account/loadAccountFlow';
 import type { pickers } from '@/booking/search/pickers';
 import { speaksAtStart } from '@/core/copy/speaksAtStart';
-import { ModalCatalog } from '@/core/navigation/modals';
-import type { ModalContent } from '@/core/navigation/registry';
+import type { ModalContents } from '@/core/navigation/registry';
 import type { scanFlow } from '@/pickers/scan/scanFlow';
 import { fromBookingFlow } from '../navigation/loadBookingFlow';
 import { fromBookingPassengers, fromBookingPay } from '../navigation/loadBookingSteps';
@@ -19,169 +18,137 @@ const fromSearchPickers =
   async () => ({ default: (await import('@/booking/search/pickers')).pickers[name] });
 
 /** What the modal routes show, by type. A feature adds its line here. */
-export const modalContents: ModalContent[] = [
-  {
-    type: ModalCatalog.ADD_TRIP_MODAL,
+export const modalContents: ModalContents = {
+  ADD_TRIP_MODAL: {
     title: 'TH_ADD_TRIP_TITLE',
     load: () => import('@/trips/add-trip/AddTripModalComponent'),
   },
-  {
-    type: ModalCatalog.ADD_PAYMENT_METHOD,
+  ADD_PAYMENT_METHOD: {
     title: 'ZQR_PAYMENTS_ADD_NEW_PAYMENT_CARD',
     load: () => import('@/payments/cards/form/AddPaymentMethodModal'),
   },
-  {
-    type: ModalCatalog.BKN_FARE_RULES,
+  BKN_FARE_RULES: {
     title: 'BKN_GENERAL_CART_FARE_RULES',
     load: fromBookingPay('FareRules'),
   },
-  { type: ModalCatalog.BKN_RECEIPT, title: 'BKN_RECEIPT_TITLE', load: fromBookingPay('Receipt') },
-  {
-    type: ModalCatalog.AREA_CODE,
+  BKN_RECEIPT: { title: 'BKN_RECEIPT_TITLE', load: fromBookingPay('Receipt') },
+  AREA_CODE: {
     title: 'CKI_CHECK_IN_MODAL_AREA_CODE',
     load: () => loadLocationSelector().then(({ AreaCodeModal }) => ({ default: AreaCodeModal })),
   },
-  {
-    type: ModalCatalog.BKN_WHO_IS_TRAVELING,
+  BKN_WHO_IS_TRAVELING: {
     title: 'BKN_WHO_IS_TRAVELING_TITLE',
     load: fromBookingPassengers('WhoIsTraveling'),
   },
-  {
-    type: ModalCatalog.BKN_EDIT_PASSENGER,
+  BKN_EDIT_PASSENGER: {
     title: 'BKN_WHO_IS_TRAVELING_TITLE',
     load: fromBookingPassengers('EditPassengerForm'),
   },
-  {
-    type: ModalCatalog.COUNTRY,
+  COUNTRY: {
     title: 'ZQR_WALLET_COUNTRY',
     load: () => loadLocationSelector().then(({ CountryModal }) => ({ default: CountryModal })),
   },
-  {
-    type: ModalCatalog.PLACES_AUTOCOMPLETE,
+  PLACES_AUTOCOMPLETE: {
     title: 'ZQR_AUTOCOMPLETE_TITLE',
     load: () => import('@/pickers/address/PlacesAutocompleteModal'),
   },
-  {
-    type: ModalCatalog.MODAL_PROFILE,
+  MODAL_PROFILE: {
     title: 'ZQR_LOG_IN_PROGRAM',
     load: () => import('@/account/ProfileModal'),
   },
-  {
-    type: ModalCatalog.ZQR_REWARDS_OTP,
+  ZQR_REWARDS_OTP: {
     title: 'ZQR_THREATMETRIX_CODE_TITLE',
     load: fromAccountFlow('StepUp'),
   },
-  {
-    type: ModalCatalog.TMX_UNLIMITED_BLOCKED,
+  TMX_UNLIMITED_BLOCKED: {
     title: 'ZQR_THREATMETRIX_ACCOUNT_BLOCKED',
     load: fromAccountFlow('AccountBlocked'),
   },
-  {
-    type: ModalCatalog.TMX_TEMPORARY_BLOCKED,
+  TMX_TEMPORARY_BLOCKED: {
     title: 'ZQR_THREATMETRIX_LIMIT_TITLE',
     load: fromAccountFlow('TryLimits'),
   },
-  { type: ModalCatalog.VERIFY_EMAIL, title: 'ZQR_VERIFY_EMAIL', load: fromAccountFlow('VerifyEmail') },
-  {
-    type: ModalCatalog.SEARCH_AIRPORT,
+  VERIFY_EMAIL: { title: 'ZQR_VERIFY_EMAIL', load: fromAccountFlow('VerifyEmail') },
+  SEARCH_AIRPORT: {
     title: 'CKI_FLIGHTSTATUS_AIRPORT',
     load: () => import('@/pickers/airports/SearchAirport'),
   },
-  {
-    type: ModalCatalog.BOOKING_AIRPORTS,
+  BOOKING_AIRPORTS: {
     title: 'CKI_FLIGHTSTATUS_AIRPORT',
     load: fromSearchPickers('BookingAirports'),
   },
-  {
-    type: ModalCatalog.BOOKING_CALENDAR,
+  BOOKING_CALENDAR: {
     title: 'BKN_SEARCHFLIGHTS_DATES_DATES',
     load: fromSearchPickers('CalendarModal'),
   },
-  {
-    type: ModalCatalog.SELECT_PASSENGERS,
+  SELECT_PASSENGERS: {
     title: 'BKN_SEARCHFLIGHTS_PAX_TITLE',
     load: fromSearchPickers('SelectPassengers'),
   },
-  {
-    type: ModalCatalog.OPERATING_CARRIER_OPTIONS,
+  OPERATING_CARRIER_OPTIONS: {
     title: 'CKI_FLIGHTSTATUS_AIRLINE',
     load: () => import('@/pickers/carriers/OperatingCarrierOptionsModal'),
   },
-  {
-    type: ModalCatalog.FLIGHT_DETAIL_MODAL,
+  FLIGHT_DETAIL_MODAL: {
     title: 'TH_RERAVOZOZ_FLIGHT_DETAILS',
     load: fromTripFlow('FlightDetail'),
   },
-  {
-    type: ModalCatalog.PASSENGER_INFO,
+  PASSENGER_INFO: {
     title: 'CKI_CHECKINHUB_TITLE',
     load: async () => ({ default: (await import('@/checkin/screens/road')).road.PassengerInfoModal }),
   },
-  { type: ModalCatalog.SCAN_DOCUMENT, title: 'CKI_SCANNER_SCAN_DOCUMENT', load: fromScanFlow('Scanner') },
-  { type: ModalCatalog.SCAN_TIPS, title: 'CKI_SCAN_TIPS_TITLE_MODAL', load: fromScanFlow('Tips') },
-  {
-    type: ModalCatalog.WHERE_IS_MY_TRAVEL_DOC_INFORMATION,
+  SCAN_DOCUMENT: { title: 'CKI_SCANNER_SCAN_DOCUMENT', load: fromScanFlow('Scanner') },
+  SCAN_TIPS: { title: 'CKI_SCAN_TIPS_TITLE_MODAL', load: fromScanFlow('Tips') },
+  WHERE_IS_MY_TRAVEL_DOC_INFORMATION: {
     title: 'CKI_WHERE_IS_MY_VISA_ACTIONABLE',
     load: fromScanFlow('WhereIsMyInformation'),
   },
-  {
-    type: ModalCatalog.BOARDING_PASS_PERSIST,
+  BOARDING_PASS_PERSIST: {
     title: 'CKI_BOARDINGPASS_TITLE',
     load: speaksAtStart(() => import('../navigation/PersistedPass')),
   },
-  {
-    type: ModalCatalog.SELECT_FARE,
+  SELECT_FARE: {
     title: 'BKN_FARESELECTION_FARE_TITLE',
     load: fromBookingFlow('SelectFare'),
   },
-  {
-    type: ModalCatalog.SEAT_MAP_INFO,
+  SEAT_MAP_INFO: {
     title: 'TH_SEATMAP_INFO_TITLE',
     load: fromTripFlow('SeatMapInfo'),
   },
-  {
-    type: ModalCatalog.MODAL_SEATMAP_DETAIL_PASSENGER,
+  MODAL_SEATMAP_DETAIL_PASSENGER: {
     title: 'TH_SEATMAP_SELECT_PASSENGER',
     load: async () => ({ default: (await import('../navigation/seatFlow')).seatFlow.PassengerModal }),
   },
-  {
-    type: ModalCatalog.SELECT_SEAT_MODAL,
+  SELECT_SEAT_MODAL: {
     title: 'TH_SELECT_SEAT_TITLE',
     load: async () => ({ default: (await import('@/seatmap/select-seat/SelectSeatModal')).SelectSeatModal }),
   },
-  {
-    type: ModalCatalog.CONTACT_INFORMATION_FORM,
+  CONTACT_INFORMATION_FORM: {
     title: 'TH_CONTACT_TITLE',
     load: () => import('@/trips/passenger-detail/contact/ContactInformationForm'),
   },
-  {
-    type: ModalCatalog.NOTIFICATIONS_CENTER_MODAL,
+  NOTIFICATIONS_CENTER_MODAL: {
     title: 'IROPS_CENTRAL_TITLE',
     load: () => import('@/notifications/centre/NotificationCenter'),
   },
-  {
-    type: ModalCatalog.EDIT_EMAIL_NOTIFICATION,
+  EDIT_EMAIL_NOTIFICATION: {
     title: 'IROPS_PREFERENCE_EMAIL_TITLE',
     load: () => import('@/notifications/preferences/NotificationEmail'),
   },
-  {
-    type: ModalCatalog.MODAL_SUPPORT,
+  MODAL_SUPPORT: {
     title: 'ZQR_MENU_MORE_SUPPORTANDLEGAL',
     load: fromTripFlow('Support'),
   },
-  {
-    type: ModalCatalog.REWARDS_STATUS,
+  REWARDS_STATUS: {
     title: 'ZQR_STATUS_TITLE',
     load: () => loadStatusModals().then(({ RewardsStatusModal }) => ({ default: RewardsStatusModal })),
   },
-  {
-    type: ModalCatalog.TIER_BENEFITS,
+  TIER_BENEFITS: {
     title: 'ZQR_REWARDS_MY_BENEFITS',
     load: () => loadStatusModals().then(({ TierBenefitsModal }) => ({ default: TierBenefitsModal })),
   },
-  {
-    type: ModalCatalog.SELECTFARE_VOLUNTARY_MODAL,
+  SELECTFARE_VOLUNTARY_MODAL: {
     title: 'IROPS_FARE_OPTIONS_TITLE',
     load: () => import('@/irops/voluntary-changes/SelectFareVoluntaryModal'),
   },
-];
+};

@@ -1,5 +1,6 @@
 import { createStack } from '@/core/navigation/createStack';
 import type { AncillariesParams } from '@/core/navigation/params';
+import { linesOf } from '@/core/navigation/registry';
 import { ANCILLARIES_STACK_ID } from '@/core/navigation/routes';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { AnimatedProvider } from '@/reservation/leg-card/round-trip/AnimatedProvider';
@@ -15,7 +16,7 @@ export default function AncillariesStack() {
         id={ANCILLARIES_STACK_ID}
         screenOptions={{ animation: 'slide_from_right', gestureEnabled: false, headerShown: false }}
       >
-        {extrasRoutes.map(({ name, title, load, options }) => (
+        {linesOf(extrasRoutes).map(([name, { title, load, options }]) => (
           <Stack.Screen key={name} name={name} options={{ title, ...options }}>
             {(props) => <LazyScreen load={load} props={props} />}
           </Stack.Screen>

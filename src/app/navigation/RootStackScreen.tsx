@@ -2,6 +2,7 @@ import { asIs } from '@/core/copy/translate';
 import type { StackOptions } from '@/core/navigation/createStack';
 import { createStack } from '@/core/navigation/createStack';
 import type { RootParams } from '@/core/navigation/params';
+import { linesOf } from '@/core/navigation/registry';
 import { ROOT_STACK_ID, RootStackScreens } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { guardScreen } from '@/design-system/components/errors/boundaries';
@@ -47,7 +48,7 @@ export function RootStackScreen() {
           <Stack.Screen name={MODAL_FORM} component={ModalWrapper} options={modalOptions} />
           <Stack.Screen name={FULL_MODAL} component={FullModalWrapper} options={modalOptions} />
           <Stack.Screen name={MODAL_NEW_FEATURES} component={NewBottomSheetView} options={sheetOptions} />
-          {rootRoutes.map(({ name, title, load, options }) => (
+          {linesOf(rootRoutes).map(([name, { title, load, options }]) => (
             <Stack.Screen key={name} name={name} options={{ title, ...options }}>
               {(props) => <LazyScreen load={load} props={props} />}
             </Stack.Screen>

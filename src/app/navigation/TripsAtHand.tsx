@@ -3,6 +3,7 @@ import { useIsAboutToFly } from '@/checkin/boarding-pass/bar/heldResults';
 import { loadPassBar } from '@/checkin/boarding-pass/bar/PassBarSlot';
 import { ModalCatalog } from '@/core/navigation/modals';
 import type { LoadComponent } from '@/core/navigation/registry';
+import { linesOf } from '@/core/navigation/registry';
 import { BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
 import { FetchAhead } from '@/design-system/components/screens/LazyScreen';
 import { firstScreen } from '@/platform/firstScreen';
@@ -24,17 +25,16 @@ const AT_HAND_TO_FLY: readonly string[] = [...AT_HAND, RootStackScreens.CHECKIN_
 /** Who has checked in may be standing at the gate: this does not even wait for the first screen. */
 const PASS: readonly string[] = [ModalCatalog.BOARDING_PASS_PERSIST];
 
-const linesOf = (names: readonly string[]) =>
-  [...screenArray, ...rootRoutes, ...modalContents].flatMap((line) => {
-    const name = 'type' in line ? line.type : line.name;
-    return 'load' in line && names.includes(name) ? [{ load: line.load, name }] : [];
-  });
+const loadsOf = (names: readonly string[]) =>
+  linesOf({ ...screenArray, ...rootRoutes, ...modalContents }).flatMap(([name, line]) =>
+    'load' in line && names.includes(name) ? [{ load: line.load, name }] : [],
+  );
 
 const fetchAhead = (names: readonly string[]) =>
-  linesOf(names).map(({ load, name }) => <FetchAhead key={name} load={load} />);
+  loadsOf(names).map(({ load, name }) => <FetchAhead key={name} load={load} />);
 
 /** What loads the bar with the boarding pass, and the pass that it opens. */
-export const loadsOfPass = (): LoadComponent[] => [loadPassBar, ...linesOf(PASS).map(({ load }) => load)];
+export const loadsOfPass = (): LoadComponent[] => [loadPassBar, ...loadsOf(PASS).map(({ load }) => load)];
 
 /** Fetches the screens of a trip as soon as there is one; a browser would only do so when they are first opened. */
 export function TripsAtHand() {

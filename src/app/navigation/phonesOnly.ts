@@ -1,29 +1,28 @@
 import type { RootParams } from '@/core/navigation/params';
-import type { LazyRoute, LoadComponent } from '@/core/navigation/registry';
-import { RootStackScreens } from '@/core/navigation/routes';
+import type { LazyRoutes, LoadComponent } from '@/core/navigation/registry';
 import NotificationManager from '@/notifications/service/NotificationManager';
 
 /** The lines of rootRoutes.ts that only an installed app has. */
-export const phoneRoutes: LazyRoute<RootParams>[] = [
-  {
-    name: RootStackScreens.ONBOARDING_VIEW,
+export const phoneRoutes: LazyRoutes<
+  RootParams,
+  'ModalUpdate' | 'NotificationPromptView' | 'OnboardingView'
+> = {
+  OnboardingView: {
     title: 'GENERAL_ONBOARDING_WELCOME_TITLE',
     load: () => import('../notices/OnboardingView'),
     options: { gestureEnabled: false },
   },
-  {
-    name: RootStackScreens.NOTIFICATION_PROMPT_VIEW,
+  NotificationPromptView: {
     title: 'GENERAL_PROMPT_TITLE',
     load: () => import('../notices/NotificationPromptView'),
     options: { gestureEnabled: false },
   },
-  {
-    name: RootStackScreens.MODAL_UPDATE,
+  ModalUpdate: {
     title: 'GENERAL_UPDATE_TITLE',
     load: () => import('../notices/ModalUpdate'),
     options: { presentation: 'transparentModal', animation: 'fade', gestureEnabled: false },
   },
-];
+};
 
 export const phoneServices: LoadComponent[] = [
   () => import('../notices/UpdateCheck'),

@@ -1,62 +1,62 @@
 import type { RootParams } from '@/core/navigation/params';
-import type { LazyRoute, LoadComponent } from '@/core/navigation/registry';
-import { RootStackScreens } from '@/core/navigation/routes';
+import type { LazyRoutes, LoadComponent } from '@/core/navigation/registry';
 import { firstScreen } from '@/platform/firstScreen';
 import { fromBookingFlow } from './loadBookingFlow';
 import { fromCheckinFlow } from './loadCheckinFlow';
 import { fromTripFlow } from './loadTripFlow';
 import { phoneRoutes, phoneServices } from './phonesOnly';
 
+/** The tabs, the modals and the gallery, which `RootStackScreen` adds by itself. */
+type Others =
+  | 'BottomTabNavigationView'
+  | 'DesignGallery'
+  | 'FullModal'
+  | 'IconSheet'
+  | 'Modal'
+  | 'ModalForm'
+  | 'ModalNewFeatures';
+
 /** Stacks and screens above the tabs. A feature adds its line here. */
-export const rootRoutes: LazyRoute<RootParams>[] = [
+export const rootRoutes: LazyRoutes<RootParams, Exclude<keyof RootParams, Others>> = {
   ...phoneRoutes,
-  {
-    name: RootStackScreens.ANCILLARIES_STACK,
+  ANCILLARIES_STACK: {
     title: 'TH_RERAVOZOZ_MANAGETRIP',
     load: () => import('./AncillariesStack'),
   },
-  {
-    name: RootStackScreens.BOOKING_STACK,
+  BOOKING_STACK: {
     title: 'GLOBAL_BOTTOM_NAV_BOOKING',
     load: fromBookingFlow('Stack'),
   },
-  {
-    name: RootStackScreens.PAYMENT_STACK_APP,
+  PAYMENT_STACK_APP: {
     title: 'TH_CART_REVIEW_AND_PAY',
     load: () => import('./PaymentStack'),
   },
-  {
-    name: RootStackScreens.PAY_RESERVATION_ONHOLD_STACK,
+  PayReservationOnHoldStack: {
     title: 'TH_CART_REVIEW_AND_PAY',
     load: () => import('@/booking/held/PayReservationOnHoldStack'),
   },
-  {
-    name: RootStackScreens.CHECKIN_STACK,
+  CHECKIN_STACK: {
     title: 'CKI_CHECKINHUB_TITLE',
     load: fromCheckinFlow('Stack'),
   },
-  {
-    name: RootStackScreens.BOARDING_PASS_ROUTER,
+  BoardingPassRouter: {
     title: 'CKI_BOARDINGPASS_TITLE',
     load: fromCheckinFlow('BoardingPassRouter'),
     options: { animation: 'none' },
   },
-  {
-    name: RootStackScreens.IROPS_VIEW,
+  IropsView: {
     title: 'TH_RERAVOZOZ_MANAGETRIP',
     load: () => import('./IropsStack'),
   },
-  {
-    name: RootStackScreens.FRIENDS_AND_FAMILY_STACK,
+  FRIENDS_AND_FAMILY_STACK: {
     title: 'TH_RERAVOZOZ_MANAGETRIP',
     load: () => import('@/loyalty/benefit-sharing/FriendsAndFamilyStack'),
   },
-  {
-    name: RootStackScreens.TRAVEL_HUB_STACK,
+  TRAVEL_HUB_STACK: {
     title: 'TH_MY_TRIPS_UNNAMED',
     load: fromTripFlow('Stack'),
   },
-];
+};
 
 /**
  * What works beside the screens for as long as the app runs, and draws nothing. A feature adds its line here. All of it

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { provideModalContents } from '@/core/navigation/modalContents';
-import type { ModalContent } from '@/core/navigation/registry';
+import type { ModalContents } from '@/core/navigation/registry';
 import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
 import { setOnboarding } from '@/member/store/profileSlice';
 import { installStoreVersion } from '@/platform/storeVersion';
@@ -67,10 +67,7 @@ const List = (props: { title: string; usePhone?: boolean }) => (
 
 test('the full modal tells a list what it lists, and shows no type that is not made for it', async () => {
   const load = async () => ({ default: List });
-  provideModalContents([
-    { type: 'AREA_CODE', load },
-    { type: 'MODAL_SUPPORT', load },
-  ] as unknown as ModalContent[]);
+  provideModalContents({ AREA_CODE: { load }, MODAL_SUPPORT: { load } } as unknown as ModalContents);
   await start();
   await go('FullModal', { type: 'AREA_CODE', title: 'All' });
   expect(await screen.findByText('All calling codes')).toBeTruthy();

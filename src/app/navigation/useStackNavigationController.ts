@@ -28,8 +28,7 @@ const HOME = 'Home';
 
 /** While one of these is still loading it has no screen that could be told of. */
 const STACKS = new Set<string>([
-  ...[...screenArray, ...extrasRoutes].map(({ name }) => name),
-  ...rootRoutes.filter((route) => !phoneRoutes.includes(route)).map(({ name }) => name),
+  ...Object.keys({ ...screenArray, ...extrasRoutes, ...rootRoutes }).filter((name) => !(name in phoneRoutes)),
   BookingFlowScreens.BKN_MANAGE_BAGGAGE_STACK,
   BookingFlowScreens.BKN_MANAGE_CARRY_ON_STACK,
   BookingFlowScreens.BKN_MANAGE_SEATS_STACK,

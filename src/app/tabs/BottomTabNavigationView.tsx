@@ -9,6 +9,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslate } from '@/core/copy/translate';
 import type { TabParams } from '@/core/navigation/params';
+import { linesOf } from '@/core/navigation/registry';
 import { BOTTOM_TABS_STACK_ID } from '@/core/navigation/routes';
 import { AboveBar } from '@/design-system/components/containers/AboveBar';
 import { guardScreen } from '@/design-system/components/errors/boundaries';
@@ -87,7 +88,7 @@ export function BottomTabNavigationView() {
         tabBarItemStyle: styles.item,
       }}
     >
-      {screenArray.map(({ name, title, icon: Icon, ...root }) => (
+      {linesOf(screenArray).map(([name, { title, icon: Icon, ...root }]) => (
         <Tab.Screen
           key={name}
           name={name}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { withPassBar } from '@/checkin/boarding-pass/bar/PassBarSlot';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { createStack } from '@/core/navigation/createStack';
+import { linesOf } from '@/core/navigation/registry';
 import { HOME_STACK_ID } from '@/core/navigation/routes';
 import { guardScreen } from '@/design-system/components/errors/boundaries';
 import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
@@ -68,7 +69,7 @@ function App() {
           layout={withPassBar}
           options={{ title: 'GLOBAL_BOTTOM_NAV_HOME' }}
         />
-        {homeRoutes.map(({ load, name, options, title }) => (
+        {linesOf(homeRoutes).map(([name, { load, options, title }]) => (
           <Stack.Screen key={name} name={name} layout={guardScreen} options={{ title, ...options }}>
             {(props) => <LazyScreen load={load} props={props} />}
           </Stack.Screen>

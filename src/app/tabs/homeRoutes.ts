@@ -1,16 +1,17 @@
-import type { LazyRoute } from '@/core/navigation/registry';
-import { HomeScreens } from '@/core/navigation/routes';
+import type { LazyRoutes } from '@/core/navigation/registry';
 import type { HomeParams } from '../routes';
 import { loyaltyRoutes } from './profile/loyaltyRoutes';
 
-const SHARED: readonly string[] = ['CobrandBenefits', 'RedeemableRewards', 'TierBenefits', 'WebView'];
+const { CobrandBenefits, RedeemableRewards, TierBenefits, WebView } = loyaltyRoutes;
 
 /** The screens that open above the Home page, inside its tab. A feature adds its line here. */
-export const homeRoutes = [
-  {
-    name: HomeScreens.KEY_FEATURES,
+export const homeRoutes: LazyRoutes<HomeParams, Exclude<keyof HomeParams, 'Home'>> = {
+  KeyFeaturesView: {
     title: 'HOME_KEY_FEATURES',
     load: () => import('@/home/cards/KeyFeaturesView'),
   },
-  ...loyaltyRoutes.filter(({ name }) => SHARED.includes(name)),
-] as LazyRoute<HomeParams>[];
+  CobrandBenefits,
+  RedeemableRewards,
+  TierBenefits,
+  WebView,
+};

@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import type { CopyId } from '@/core/copy/dictionary';
 import type { TabParams } from '@/core/navigation/params';
 import type { LoadComponent } from '@/core/navigation/registry';
-import { BottomTabsScreens } from '@/core/navigation/routes';
 import {
   BottomNavBooking,
   BottomNavHome,
@@ -16,36 +15,31 @@ import { Home } from './Home';
 type Root = { component: ComponentType } | { load: LoadComponent };
 
 type Tab = Root & {
-  name: keyof TabParams;
   title: CopyId;
   icon: ComponentType<{ focused?: boolean; isDarkTheme?: boolean }>;
 };
 
 /** The tabs in their order. */
-export const screenArray: Tab[] = [
-  { name: BottomTabsScreens.HOME, title: 'GLOBAL_BOTTOM_NAV_HOME', icon: BottomNavHome, component: Home },
-  {
-    name: BottomTabsScreens.MY_TRIPS,
+export const screenArray: Record<keyof TabParams, Tab> = {
+  HomeTab: { title: 'GLOBAL_BOTTOM_NAV_HOME', icon: BottomNavHome, component: Home },
+  MyTrips: {
     title: 'GLOBAL_BOTTOM_NAV_MYTRIPS',
     icon: BottomNavMyTrips,
     load: () => import('@/trips/list/App'),
   },
-  {
-    name: BottomTabsScreens.BOOKING,
+  Booking: {
     title: 'GLOBAL_BOTTOM_NAV_BOOKING',
     icon: BottomNavBooking,
     load: () => import('./booking/BookingView'),
   },
-  {
-    name: BottomTabsScreens.PROFILE,
+  Profile: {
     title: 'GLOBAL_BOTTOM_NAV_PROFILE',
     icon: BottomNavProfile,
     load: () => import('./profile/ProfileView'),
   },
-  {
-    name: BottomTabsScreens.MORE,
+  More: {
     title: 'GLOBAL_BOTTOM_NAV_MORE',
     icon: BottomNavMore,
     load: () => import('@/more/MoreView'),
   },
-];
+};

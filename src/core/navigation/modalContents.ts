@@ -1,14 +1,15 @@
+import type { CopyId } from '../copy/dictionary';
 import type { ModalType } from './modals';
-import type { LoadComponent, ModalContent } from './registry';
+import type { LoadComponent, ModalContents } from './registry';
 
-const contents = new Map<unknown, ModalContent>();
+const contents: Partial<Record<ModalType, { title: CopyId; load: LoadComponent }>> = {};
 
 /** The roof hands over what each modal type shows: the modal routes of a feature's own stack read it here. */
-export const provideModalContents = (list: ModalContent[]): void => {
-  for (const content of list) contents.set(content.type, content);
+export const provideModalContents = (list: Partial<ModalContents>): void => {
+  Object.assign(contents, list);
 };
 
 export const modalContentOf = (type: ModalType | undefined): LoadComponent | undefined =>
-  contents.get(type)?.load;
+  type && contents[type]?.load;
 
-export const modalTitleOf = (type: ModalType | undefined) => contents.get(type)?.title;
+export const modalTitleOf = (type: ModalType | undefined) => type && contents[type]?.title;

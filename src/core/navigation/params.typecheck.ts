@@ -2,7 +2,7 @@
 import type { TripParams } from '@/trips/routes';
 import type { NavigationIn } from './navigation';
 import type { RootParams } from './params';
-import type { LazyRoute, ModalContent, ModalProps } from './registry';
+import type { LazyRoutes, ModalContents, ModalProps } from './registry';
 
 declare const navigation: NavigationIn<TripParams, 'TripDetail'>;
 
@@ -34,6 +34,6 @@ declare const loadScreen: () => Promise<{ default: (props: { route: { params: { 
 const title = 'GENERAL_CLOSE';
 
 // @ts-expect-error the content needs what its type is not opened with
-export const content: ModalContent = { type: 'ADD_TRIP_MODAL', title, load: loadContactForm };
+export const content: ModalContents['ADD_TRIP_MODAL'] = { title, load: loadContactForm };
 // @ts-expect-error the same for a route
-export const route: LazyRoute<RootParams> = { name: 'ModalUpdate', title, load: loadScreen };
+export const route: LazyRoutes<RootParams>['ModalUpdate'] = { title, load: loadScreen };

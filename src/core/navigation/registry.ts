@@ -8,20 +8,26 @@ import type { DeclaredModal, ModalParams } from './params';
 export type LoadComponent<Props = never> = () => Promise<{ default: FunctionComponent<Props> }>;
 
 /** A route that a feature adds to a navigator of the roof; its screen must make do with the route's parameters. */
-export type LazyRoute<Params> = {
-  [Name in keyof Params]: {
-    name: Name;
-    /** The title of the browser's page; in a stack, until one of its screens gives its own. */
-    title: CopyId;
-    load: LoadComponent<ScreenProps<Params, Name>>;
-    options?: StackOptions;
-  };
-}[keyof Params];
+interface LazyRoute<Params, Name extends keyof Params> {
+  /** The title of the browser's page; in a stack, until one of its screens gives its own. */
+  title: CopyId;
+  load: LoadComponent<ScreenProps<Params, Name>>;
+  options?: StackOptions;
+}
+
+/** The routes of a navigator by their names. The compiler asks for each that is declared. */
+export type LazyRoutes<Params, Names extends keyof Params = keyof Params> = {
+  [Name in Names]: LazyRoute<Params, Name>;
+};
+
+/** The lines of such a list in their order; `Object.entries` alone forgets the names. */
+export const linesOf = <Lines extends object>(lines: Lines) =>
+  Object.entries(lines) as { [Name in keyof Lines]: [Name, Lines[Name]] }[keyof Lines][];
 
 /** What the content of a modal is given. */
 export type ModalProps<Type extends DeclaredModal> = ModalParams[Type] & { navigation: Navigation };
 
-/** A kind of modal content that a feature adds, with the title of the browser's page. */
-export type ModalContent = {
-  [Type in DeclaredModal]: { type: Type; title: CopyId; load: LoadComponent<ModalProps<Type>> };
-}[DeclaredModal];
+/** What each type of modal shows, with the title of the browser's page. The compiler asks for each that is declared. */
+export type ModalContents = {
+  [Type in DeclaredModal]: { title: CopyId; load: LoadComponent<ModalProps<Type>> };
+};

@@ -55,13 +55,12 @@ function CardForm() {
 }
 
 async function search(...typed: string[]) {
-  provideModalContents([
-    {
-      type: 'PLACES_AUTOCOMPLETE',
+  provideModalContents({
+    PLACES_AUTOCOMPLETE: {
       title: 'ZQR_AUTOCOMPLETE_TITLE',
       load: async () => ({ default: PlacesAutocompleteModal }),
     },
-  ]);
+  });
   const { navigation } = renderScreen(<CardForm />, {
     screens: { Modal: ModalWrapper },
     initialState: { index: 1, routes: [{ name: 'BottomTabNavigationView' }, { name: 'Tested' }] },

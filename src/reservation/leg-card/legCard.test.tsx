@@ -114,13 +114,12 @@ test('the fares of a leg are explained one after the other', async () => {
 });
 
 test('the details of a flight that is only offered are read from the exchange in progress', async () => {
-  provideModalContents([
-    {
-      type: 'FLIGHT_DETAIL_MODAL',
+  provideModalContents({
+    FLIGHT_DETAIL_MODAL: {
       title: 'TH_RERAVOZOZ_FLIGHT_DETAILS',
       load: () => Promise.reject(new Error('Not here')),
     },
-  ]);
+  });
   openTrip('CKIN02');
   const [leg] = new FlightDetail(buildReservation('DELX13')).legCollection;
   if (!leg) throw new Error('DELX13 has a leg');

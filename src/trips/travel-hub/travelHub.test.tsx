@@ -87,9 +87,9 @@ test.each([
   ['is complete', ['ana@example.com'], 'TripDetail'],
 ])('the contact form that a confirmation asks for, when the contact %s', async (_name, emails, route) => {
   const form = { type: 'CONTACT_INFORMATION_FORM', reservationCode: 'CKIN02' } as const;
-  provideModalContents([
-    { type: form.type, title: 'TH_CONTACT_TITLE', load: async () => ({ default: () => null }) },
-  ]);
+  provideModalContents({
+    [form.type]: { title: 'TH_CONTACT_TITLE', load: async () => ({ default: () => null }) },
+  });
   queryClient.setQueryData(['storefront', 'en'], { showMissingContactInfoModal: true });
   changeReservation('CKIN02', backend.world, (record) => ({
     ...record,

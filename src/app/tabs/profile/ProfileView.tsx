@@ -84,7 +84,7 @@ const Stack = createStack<Record<string, undefined>>();
 interface RoutesProps {
   /** The route that opens by itself. */
   first: string;
-  routes: { name: string; title: CopyId; load: LoadComponent; options?: StackOptions }[];
+  routes: Record<string, { title: CopyId; load: LoadComponent; options?: StackOptions }>;
 }
 
 function Routes({ first, routes }: RoutesProps) {
@@ -93,7 +93,7 @@ function Routes({ first, routes }: RoutesProps) {
       initialRouteName={first}
       screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
     >
-      {routes.map(({ name, title, load, options }) => (
+      {Object.entries(routes).map(([name, { title, load, options }]) => (
         <Stack.Screen key={name} name={name} options={{ title, ...options }}>
           {(props) => (
             <ProfileErrorBoundary

@@ -1,32 +1,27 @@
 import { fromAccountFlow } from '@/account/loadAccountFlow';
 import type { ProfileParams } from '@/core/navigation/params';
-import type { LazyRoute } from '@/core/navigation/registry';
-import { ProfileScreens } from '@/core/navigation/routes';
+import type { LazyRoutes } from '@/core/navigation/registry';
 import { loyaltyRoutes } from './loyaltyRoutes';
 import { profileDataRoutes } from './profileDataRoutes';
 
 /** The Profile tab of a member, which begins on `ProfileTabs`. A feature adds its line here. */
-export const profileRoutes: LazyRoute<ProfileParams>[] = [
-  {
-    name: ProfileScreens.SettingsHub,
+export const profileRoutes: LazyRoutes<ProfileParams> = {
+  SettingsHub: {
     title: 'ZQR_ACCOUNT_SETTINGS_TITLE',
     load: fromAccountFlow('SettingsHub'),
   },
-  {
-    name: ProfileScreens.SelectRecoverOption,
+  SelectRecoverOption: {
     title: 'ZQR_LOGIN_INFO_RESET_PASSWORD_NIP',
     load: fromAccountFlow('SelectRecoverOption'),
   },
-  {
-    name: ProfileScreens.RecoverData,
+  RecoverData: {
     title: 'ZQR_LOGIN_INFO_RESET_PASSWORD_NIP',
     load: fromAccountFlow('RecoverDataNavigator'),
   },
-  {
-    name: ProfileScreens.RecoverNIP,
+  RecoverNIP: {
     title: 'ZQR_LOGIN_INFO_RECOVER_PIN_OPTION',
     load: fromAccountFlow('RecoverNIP'),
   },
   ...profileDataRoutes,
   ...loyaltyRoutes,
-];
+};
