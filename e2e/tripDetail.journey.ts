@@ -3,7 +3,7 @@ import { changeTrip } from '../backend/control';
 import { changeReservation, reservationOf } from '../backend/reservations/reservations';
 import { chooseFromMenu, expect, openTrip, test } from './journey';
 
-const DAY = 24 * 60;
+const MINUTES_PER_DAY = 24 * 60;
 
 const selectedTab = (page: Page) => page.getByRole('tab', { selected: true }).last();
 
@@ -38,7 +38,7 @@ test('a link opens the trip at the leg that comes next; back lie the trips, unde
   await openTrip(page, 'RTOK01');
   await expect(selectedTab(page)).toHaveText('Departure');
 
-  backend.world.setClock(12 * DAY);
+  backend.world.setClock(12 * MINUTES_PER_DAY);
   await page.clock.install({ time: backend.world.now() });
   await openTrip(page, 'RTOK01');
   await expect(page.getByRole('heading', { name: /^Los Angeles to Mexico City/ })).toBeVisible();

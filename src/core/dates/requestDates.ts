@@ -1,7 +1,7 @@
 import type { DateInput } from './wallClock';
 import { wallClock } from './wallClock';
 
-const DAY = 'YYYY-MM-DD';
+const DAY_PATTERN = 'YYYY-MM-DD';
 
 /** Requests never carry the date library's words for an unreadable date. */
 const requestText = (date: DateInput, pattern: string): string => {
@@ -10,18 +10,18 @@ const requestText = (date: DateInput, pattern: string): string => {
 };
 
 /** The day, as query parameters carry it. */
-export const formatDateToQueryString = (date: DateInput): string => requestText(date, DAY);
+export const formatDateToQueryString = (date: DateInput): string => requestText(date, DAY_PATTERN);
 
 /** The departure as the reservation system writes it: the airport's own time, without an offset. */
 export const formatToRequestUTC = (dateTime: DateInput): string =>
   requestText(dateTime, 'YYYY-MM-DDTHH:mm:ss');
 
 /** A date typed as day/month/year, in the form of request bodies. */
-export const formatToBodyRequest = (date: DateInput): string => requestText(date, DAY);
+export const formatToBodyRequest = (date: DateInput): string => requestText(date, DAY_PATTERN);
 
 /** The date exists, and has the form of request bodies already. */
 export const isValidDateFromApi = (date?: string | null): boolean =>
-  Boolean(date) && requestText(date, DAY) === date;
+  Boolean(date) && requestText(date, DAY_PATTERN) === date;
 
 /**
  * A birth date in the one form in which two of them are compared. It is a calendar day: a `Date` made from one
@@ -29,8 +29,8 @@ export const isValidDateFromApi = (date?: string | null): boolean =>
  */
 export const dateFormatAnUTCModel = (date: DateInput): string =>
   date instanceof Date && !Number.isNaN(date.getTime())
-    ? date.toISOString().slice(0, DAY.length)
-    : requestText(date, DAY);
+    ? date.toISOString().slice(0, DAY_PATTERN.length)
+    : requestText(date, DAY_PATTERN);
 
 const TWELVE_HOURS = /^\s*(\d{1,2}):(\d{2})(?::\d{2})?\s*([ap])\.?\s?m\.?\s*$/i;
 

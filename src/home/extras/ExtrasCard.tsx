@@ -7,7 +7,7 @@ import { CachedImage } from '@/design-system/components/images/CachedImage';
 import CustomIcon from '@/icons/CustomIcon';
 import type { IconName } from '@/icons/iconNames';
 import type { HeaderKind } from '../trip/headerState';
-import { isOpenToOffers } from '../trip/headerState';
+import { isOpenToExtras } from '../trip/headerState';
 import { useNearestHeader } from '../trip/useNearestHeader';
 import type { NearestTrip } from '../trip/useNearestTrip';
 import { BAGGAGE, SEATS, useAncillariesPerso } from './useAncillariesPerso';
@@ -23,7 +23,7 @@ const IN_PEACE: readonly HeaderKind[] = ['manage', 'checkin'];
 /** Suggests a bag or a seat while the traveller can still add one in peace. */
 export default function ExtrasCard() {
   const nearest = useNearestHeader();
-  if (!nearest || !IN_PEACE.includes(nearest.header.kind) || !isOpenToOffers(nearest.header)) return null;
+  if (!nearest || !IN_PEACE.includes(nearest.header.kind) || !isOpenToExtras(nearest.header)) return null;
   return <Suggestion trip={nearest.trip} />;
 }
 

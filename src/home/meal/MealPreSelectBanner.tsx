@@ -22,8 +22,8 @@ export default function MealPreSelectBanner() {
   return nearest && !isOutOfReach(nearest.header) && <Invitation trip={nearest.trip} />;
 }
 
-const HOUR = 60;
-const DAY = 24 * HOUR;
+const MINUTES_PER_HOUR = 60;
+const MINUTES_PER_DAY = 24 * MINUTES_PER_HOUR;
 
 function Invitation({ trip }: { trip: NearestTrip }) {
   const { lastName, reservationCode } = trip.reservation;
@@ -32,7 +32,10 @@ function Invitation({ trip }: { trip: NearestTrip }) {
   const { hasRead, onRead } = useExplanation(trip);
   if (minutesLeft === null) return null;
 
-  const time = { day: Math.floor(minutesLeft / DAY), hour: Math.floor((minutesLeft % DAY) / HOUR) };
+  const time = {
+    day: Math.floor(minutesLeft / MINUTES_PER_DAY),
+    hour: Math.floor((minutesLeft % MINUTES_PER_DAY) / MINUTES_PER_HOUR),
+  };
   const choose = (): void => {
     sheet.current?.dismiss();
     // No meal is chosen in the app.

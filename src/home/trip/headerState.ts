@@ -105,7 +105,7 @@ const OUT_OF_REACH: readonly HeaderKind[] = ['cancelled', 'denied', 'missed', 'r
 export const isOutOfReach = ({ kind }: HeaderState): boolean => OUT_OF_REACH.includes(kind);
 
 /** Whether to offer extras: not for a flight out of reach, nor on a trip that has lost another one. */
-export const isOpenToOffers = (header: HeaderState): boolean =>
+export const isOpenToExtras = (header: HeaderState): boolean =>
   !isOutOfReach(header) && header.cancelledElsewhere.length === 0;
 
 const hasCheckedIn = (reservation: NearestTrip['reservation'], legCode: string): boolean =>

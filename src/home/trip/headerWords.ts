@@ -129,14 +129,14 @@ function detailsOf(
   ];
 }
 
-const HOUR = 60;
+const MINUTES_PER_HOUR = 60;
 
 /** Whole hours, minutes within the last one, and a dash from the departure on. */
 function timeToDeparture(minutes: number, translateNow: Translate): string {
   if (!(minutes > 0)) return UNKNOWN;
-  return minutes < HOUR
+  return minutes < MINUTES_PER_HOUR
     ? timeDuration(minutes)
-    : translateNow('TH_HOME_HOURS', { hours: Math.floor(minutes / HOUR) });
+    : translateNow('TH_HOME_HOURS', { hours: Math.floor(minutes / MINUTES_PER_HOUR) });
 }
 
 /** As exact as the countdown on the trip's card. */

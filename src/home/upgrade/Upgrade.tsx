@@ -3,14 +3,14 @@ import { formatPriceCurrency } from '@/core/money/money';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { CachedImage } from '@/design-system/components/images/CachedImage';
-import { isOpenToOffers } from '../trip/headerState';
+import { isOpenToExtras } from '../trip/headerState';
 import { useNearestHeader } from '../trip/useNearestHeader';
 import { useUpgradeController } from './useUpgradeController';
 
 /** The way to a better cabin on the nearest trip; nothing without an offer. */
 export default function Upgrade() {
   const nearest = useNearestHeader();
-  if (!nearest || !isOpenToOffers(nearest.header)) return null;
+  if (!nearest || !isOpenToExtras(nearest.header)) return null;
   const { lastName, reservationCode } = nearest.trip.reservation;
   return <UpgradeOfferHome key={reservationCode} lastName={lastName} reservationCode={reservationCode} />;
 }

@@ -22,12 +22,12 @@ export const readDate = (value: string, format?: string): Dayjs =>
     .find((date) => date.isValid()) ?? wallClock(value);
 
 const WITH_SLASHES: PatternTable = { en: 'MM/DD/YYYY', es: 'DD/MM/YYYY' };
-const MONTH: PatternTable = { en: 'YYYY-MM', es: 'MM-YYYY' };
-const DAY: PatternTable = { en: 'YYYY-MM-DD', es: 'DD-MM-YYYY' };
+const MONTH_PATTERNS: PatternTable = { en: 'YYYY-MM', es: 'MM-YYYY' };
+const DAY_PATTERNS: PatternTable = { en: 'YYYY-MM-DD', es: 'DD-MM-YYYY' };
 
 function patternOf(language: string, { typeFormat, formatValue, monthYear }: DateLook): string {
   if (typeFormat === 'slash') return inLanguage(language, WITH_SLASHES);
-  return formatValue || inLanguage(language, monthYear ? MONTH : DAY);
+  return formatValue || inLanguage(language, monthYear ? MONTH_PATTERNS : DAY_PATTERNS);
 }
 
 /** What a date field shows of its value; one that is no date shows as it is. */

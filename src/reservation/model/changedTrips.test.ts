@@ -124,8 +124,8 @@ const toMerida = (at: number): Flight[] => [
   flight('MEX', 'MID', '0821', at),
 ];
 
-const HOUR = 60;
-const DAY = 24 * HOUR;
+const MINUTES_PER_HOUR = 60;
+const MINUTES_PER_DAY = 24 * MINUTES_PER_HOUR;
 
 /** Five days, thirty hours and three hours before the next departure; one text where they are told alike. */
 // biome-ignore format: a table
@@ -162,22 +162,22 @@ const STATES: [state: string, trip: (at: number) => Changed, told: string | stri
     legs: [[flight('MEX', 'MID', '0821', at)]], coupons: [{ '0821': 'RFND' }, { '0821': 'CKIN' }],
   }), ['Scheduled · 0821', 'OnTime · 0821 · G0821', 'OnTime · 0821 · board G0821']],
   ['without its way out, with the way home to come', (at) => ({
-    legs: [[flight('MEX', 'MID', '0819', -2 * DAY)], [flight('MID', 'MEX', '0820', at)]], cancelled: '0819',
+    legs: [[flight('MEX', 'MID', '0819', -2 * MINUTES_PER_DAY)], [flight('MID', 'MEX', '0820', at)]], cancelled: '0819',
   }), ['Cancelled · 0819- | 0820 · cancelled', 'OnTime · 0819- | 0820 · checkin G0820', 'OnTime · 0819- | 0820 · checkin G0820']],
   ['of three legs, one of which was changed', (at) => ({
     legs: [
       [flight('MEX', 'GDL', '0201', at)],
-      [flight('GDL', 'TIJ', '0202', at + 2 * DAY)],
-      [flight('TIJ', 'MEX', '0203', at + 4 * DAY)],
+      [flight('GDL', 'TIJ', '0202', at + 2 * MINUTES_PER_DAY)],
+      [flight('TIJ', 'MEX', '0203', at + 4 * MINUTES_PER_DAY)],
     ],
-    changed: { 1: [flight('GDL', 'TIJ', '0204', at + 2 * DAY + 180)] },
+    changed: { 1: [flight('GDL', 'TIJ', '0204', at + 2 * MINUTES_PER_DAY + 180)] },
   }), ['Scheduled · 0201 | 0204 | 0203 · wait', 'OnTime · 0201 | 0204 | 0203 · checkin G0201', 'OnTime · 0201 | 0204 | 0203 · checkin G0201']],
 ];
 
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
 
 test.each(STATES)('a trip that is %s', (_, change, expected) =>
-  expect([5 * DAY, 30 * HOUR, 3 * HOUR].map((at) => told(change(at)))).toEqual(
-    [expected, expected, expected].flat().slice(0, 3),
-  ),
+  expect(
+    [5 * MINUTES_PER_DAY, 30 * MINUTES_PER_HOUR, 3 * MINUTES_PER_HOUR].map((at) => told(change(at))),
+  ).toEqual([expected, expected, expected].flat().slice(0, 3)),
 );

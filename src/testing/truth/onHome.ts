@@ -1,6 +1,6 @@
 import { translate } from '@/core/copy/translate';
 import { flightsOfTrips } from '@/flight-tracker/model/tripFlights';
-import { headerStateOf, isOpenToOffers } from '@/home/trip/headerState';
+import { headerStateOf, isOpenToExtras } from '@/home/trip/headerState';
 import { flightFactsOf, headerTitleOf } from '@/home/trip/headerWords';
 import { nearestTripOf } from '@/home/trip/useNearestTrip';
 import { disruptionOf } from '@/irops/rules/disruption';
@@ -92,5 +92,5 @@ export function judgeHome(about: Case): void {
     if (next.fate === 'ahead') hold('home: days to the flight', header.state.daysAway, days);
     hold('home: in flight', header.kind === 'inFlight', next.fate === 'air');
   }
-  if (isOpenToOffers(header)) hold('home: offers for a leg that can’t be flown', isBroken(flights), false);
+  if (isOpenToExtras(header)) hold('home: offers for a leg that can’t be flown', isBroken(flights), false);
 }

@@ -15,7 +15,7 @@ import { endsOf } from './details/useReravoZozMainDetailsController';
 import { getReservationParameters } from './getReservationParameters';
 import { useErrorItineraryCache } from './itinerary/useErrorItineraryCache';
 import { useNextLegOnShow, useReravoZozRenderTabsController } from './legs/useReravoZozRenderTabsController';
-import { isOpenToOffers } from './offers/isOpenToOffers';
+import { isOpenToPartners } from './offers/isOpenToPartners';
 import { useTripRefresh } from './useTripRefresh';
 
 /** Where the screen of a trip stands. */
@@ -63,7 +63,7 @@ export function useTravelHub() {
     legCodes: currentFlight.getAllLegCodes().join(),
     /** The trip is flown or refunded, and nothing of it is left to manage. */
     isOver: trip.isOver,
-    hasOffers: isOpenToOffers(trip, currentFlight.isRefunded),
+    hasOffers: isOpenToPartners(trip, currentFlight.isRefunded),
     indexOfLeg: tapIdx,
     hasErrorItinerary,
     disruption: {

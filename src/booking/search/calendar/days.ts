@@ -2,11 +2,11 @@ import { wallClock } from '@/core/dates/wallClock';
 
 // Days are texts, "2027-05-10": they compare as they are and mean the same in every time zone.
 
-const DAY = 'YYYY-MM-DD';
+const DAY_PATTERN = 'YYYY-MM-DD';
 const DAYS_AHEAD = 329;
 
 /** Today by the phone's calendar. */
-export const todayAt = (now: number): string => wallClock(now).format(DAY);
+export const todayAt = (now: number): string => wallClock(now).format(DAY_PATTERN);
 
 export interface MonthItem {
   /** "2027-05" */
@@ -25,7 +25,7 @@ export function bookableFrom(today: string) {
     const month = first.date(1).add(index, 'month');
     return { key: month.format('YYYY-MM'), days: month.daysInMonth(), blanks: month.day() };
   });
-  return { minDate: today, maxDate: last.format(DAY), months };
+  return { minDate: today, maxDate: last.format(DAY_PATTERN), months };
 }
 
 /** Empty where no day is chosen. */

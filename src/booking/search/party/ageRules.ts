@@ -15,7 +15,7 @@ export const AGE_RESTRICTIONS = {
 /** How old the placeholder of each type is, in years. */
 export const AGE_FAKE = { ADULT: 18.5, CHILD: 7.5, INFANT: 1.5 } as const;
 
-const DAY = 'YYYY-MM-DD';
+const DAY_PATTERN = 'YYYY-MM-DD';
 
 type Day = string | null | undefined;
 
@@ -27,8 +27,8 @@ interface Restriction {
 
 /** On the given day, else today. NaN, which passes no comparison, for a birth date that cannot be read. */
 function ageOf(now: number, birthDate: Day, referenceDate: Day): number {
-  const reference = dayjs.utc(referenceDate ?? '', DAY, true);
-  const born = dayjs.utc(birthDate ?? '', DAY);
+  const reference = dayjs.utc(referenceDate ?? '', DAY_PATTERN, true);
+  const born = dayjs.utc(birthDate ?? '', DAY_PATTERN);
   return born.isValid() ? (reference.isValid() ? reference : wallClock(now)).diff(born, 'year') : Number.NaN;
 }
 
@@ -79,5 +79,5 @@ export function generateFakeBirthdate(now: number, type: string): string {
   return wallClock(now)
     .subtract(years * 12, 'month')
     .startOf('month')
-    .format(DAY);
+    .format(DAY_PATTERN);
 }

@@ -2,7 +2,7 @@ import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { tripStateOf } from '@/reservation/model/tripState';
-import { isOpenToOffers } from './isOpenToOffers';
+import { isOpenToPartners } from './isOpenToPartners';
 
 test.each<[string, FixtureCode, boolean]>([
   ['ahead', 'RTOK01', true],
@@ -12,5 +12,5 @@ test.each<[string, FixtureCode, boolean]>([
   ['denied', 'DENY10', false],
 ])('a trip that is %s (%s) has offers of partners: %s', (_, code, expected) => {
   const trip = new FlightDetail({ ...buildReservation(code), lastUpdated: new Date().toISOString() });
-  expect(isOpenToOffers(tripStateOf(Date.now(), trip), trip.isRefunded)).toBe(expected);
+  expect(isOpenToPartners(tripStateOf(Date.now(), trip), trip.isRefunded)).toBe(expected);
 });
