@@ -6,6 +6,7 @@ import { useBarHeight } from '@/design-system/components/containers/AboveBar';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import type { CustomHeaderProps } from '@/design-system/components/header/CustomHeaderController';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -38,11 +39,7 @@ export function AccountPage({ actions, children, ...header }: AccountPageProps) 
 export const AccountHeader = ({ isHeading, title, ...header }: AccountHeaderProps) => (
   <CustomHeader
     {...header}
-    customHeaderTitle={{
-      component: (
-        <TextBase copyID={title} textType="body2" align="center" role={isHeading ? 'heading' : undefined} />
-      ),
-    }}
+    customHeaderTitle={{ component: <HeaderTitle title={title} isHeading={isHeading === true} /> }}
   />
 );
 

@@ -3,7 +3,7 @@ import { MoreScreens } from '@/core/navigation/moreScreens';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
-import { TextBase } from '@/design-system/components/text/TextBase';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 
 interface HeaderViewProps {
   copyID: Copy;
@@ -34,18 +34,7 @@ export function HeaderView({
       testID={testID}
       setHeaderColorWithTheme={!isTransparentNavBar}
       customGoBack={params === undefined ? undefined : goToMore}
-      customHeaderTitle={{
-        component: (
-          <TextBase
-            copyID={copyID}
-            copyIDOptions={copyIDOptions}
-            textType="body2"
-            align="center"
-            maxFontScaling={1.5}
-            role="heading"
-          />
-        ),
-      }}
+      customHeaderTitle={{ component: <HeaderTitle title={copyID} titleOptions={copyIDOptions} /> }}
     />
   );
 }

@@ -3,7 +3,7 @@ import { createContext } from 'react';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
-import { TextBase } from '@/design-system/components/text/TextBase';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { ThemeByTier } from './tierThemes';
 
 /** Lets the content close the modal that it stands in. */
@@ -21,7 +21,7 @@ export function ModalComponent({
         <CustomHeader
           isModal
           customGoBack={onClose}
-          customHeaderTitle={{ component: <TextBase copyID={title} textType="body2" align="center" /> }}
+          customHeaderTitle={{ component: <HeaderTitle title={title} isHeading={false} /> }}
         />
         <ModalComponentContext value={{ onClose }}>{children}</ModalComponentContext>
       </Screen>

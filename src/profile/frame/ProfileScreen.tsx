@@ -2,16 +2,15 @@ import type { ReactElement } from 'react';
 import { useState } from 'react';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
-import { asIs } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { ProfileParams } from '@/core/navigation/params';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
-import { TextBase } from '@/design-system/components/text/TextBase';
 import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
 import type { ProfileDataDocuments } from '@/member/profile/model/ProfileDataDocuments';
 import type { ProfileDataParams } from '../routes';
@@ -49,12 +48,12 @@ export function ProfileScreen(props: ProfileScreenProps) {
     navigation.canGoBack() ? navigation.goBack() : navigation.navigate('ProfileTabs');
 
   const headerTitle = (
-    <>
-      <TextBase copyID={title} textType="body2" align="center" testID={idOf('textbase')} />
-      {showsName && fullName !== '' && (
-        <TextBase copyID={asIs(fullName)} fontColor="TextSeconday" numberOfLines={1} isMasked />
-      )}
-    </>
+    <HeaderTitle
+      title={title}
+      isHeading={false}
+      detail={showsName ? fullName : undefined}
+      testID={idOf('textbase')}
+    />
   );
 
   return (
