@@ -94,7 +94,7 @@ interface Target {
 
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 /** A text as it is read, without what only holds its words together. */
-const read = (text: string): string => text.replaceAll('\u2060', '');
+const read = (text: string): string => text.replaceAll('\u2060', '').replaceAll('\u00a0', ' ');
 const fits = (wanted: Name, text: unknown): boolean =>
   typeof text === 'string' && (wanted instanceof RegExp ? wanted.test(read(text)) : wanted === read(text));
 const isCalled = (view: View, name: Name): boolean =>

@@ -4,8 +4,8 @@ import { spanish } from '../src/core/copy/spanish';
 import { spanishAtStart } from '../src/core/copy/spanishAtStart';
 import type { Name, Phone } from './phone';
 
-/** Links are marked in a text. */
-const shown = (text: string): string => text.replace(/<\/?\w+>/g, '');
+/** Links are marked in a text, and spaces at which no line may break. */
+const shown = (text: string): string => text.replace(/<\/?\w+>/g, '').replaceAll('\u00a0', ' ');
 
 const spoken: Record<string, string> = { ...spanish, ...spanishAtStart };
 const pairs = Object.entries({ ...english, ...englishAtStart })

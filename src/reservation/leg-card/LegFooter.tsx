@@ -14,9 +14,7 @@ interface LegFooterProps {
 
 /** What to look for on the boards, and the way to the rest. */
 export function LegFooter({ boarding, flightNumbers, isUnderlined = false, openDetails }: LegFooterProps) {
-  // A line breaks between the parts, not within "Terminal 1".
-  const parts = boarding?.place.map((part) => part.replaceAll(' ', '\u00a0')) ?? [];
-  const place = [flightNumbers, ...parts].filter(Boolean).join('\u00a0· ');
+  const place = [flightNumbers, ...(boarding?.place ?? [])].filter(Boolean).join(' · ');
   return (
     <Row>
       <Place>

@@ -16,6 +16,7 @@ import type { TextLook } from './TextBase.styles';
 import { BoldStyled, ColorStyled, PStyled, TextBaseStyled, UnderlineStyled } from './TextBase.styles';
 import type { TextColor } from './textColor';
 import { useTextScale } from './useTextScale';
+import { wholeParts } from './wholeParts';
 import { wholeWords } from './wholeWords';
 
 export interface TextBaseProps extends Omit<TextProps, 'children'>, GridCell, LinkLook, LinkMetrics {
@@ -86,7 +87,7 @@ export function TextBase({
   const link = { copyID, linkTagType, linkTagFontColor, dataForMetrics, screenForMetrics };
 
   const draw = (part: CopyPart, index: number): ReactNode => {
-    if (typeof part === 'string') return wholeWords(part);
+    if (typeof part === 'string') return wholeWords(wholeParts(part));
     const content = part.parts.length === 1 ? draw(part.parts[0] ?? '', 0) : part.parts.map(draw);
     switch (part.tag) {
       case 'bold':
@@ -131,7 +132,7 @@ export function TextBase({
     >
       {parts.map(draw)}
       {parts.length > 0 && hasContent(children) && ' '}
-      {children}
+      {typeof children === 'string' ? draw(children, 0) : children}
     </TextBaseStyled>
   );
 }

@@ -114,8 +114,7 @@ export function tripCardOf(trip: FlightDetail, surroundings: Surroundings) {
       fare && translateNow(fare),
     ]
       .filter(Boolean)
-      // Where the summary breaks, the new line begins with a word and not with the dot.
-      .join('\u00a0· '),
+      .join(' · '),
     legCode: current?.leg.legCode ?? '',
     step: current?.step,
     /** Check-in is not open yet: the card needs nothing of it but the countdown. */
