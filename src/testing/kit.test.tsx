@@ -31,8 +31,9 @@ test.each([1, 2])('a test finds nothing of the one before it (%i)', async () => 
 test('a query with somebody’s data has to say whose it is', () => {
   queryClient.setQueryData(['cars'], [{ driver: 'Ana Garcia' }]);
   queryClient.setQueryData(['cars', ANA], []);
+  queryClient.setQueryData(['cars', 'CKIN02'], []);
   queryClient.setQueryData(['cars', 'CUN'], [{ seats: 4 }]);
-  expect(queriesWithoutOwner()).toEqual(['["cars"]', `["cars","${ANA}"]`]);
+  expect(queriesWithoutOwner()).toEqual(['["cars"]', `["cars","${ANA}"]`, '["cars","CKIN02"]']);
   queryClient.clear();
 
   queryClient.setQueryDefaults(['cars'], { meta: { of: 'member' } });

@@ -1,4 +1,5 @@
 import { MEMBERS } from '@backend/fixtures/members';
+import { fixtureCodes } from '@backend/fixtures/trips';
 import type { Query } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
 
@@ -12,10 +13,12 @@ const PERSONAL = new RegExp(
   'i',
 );
 
-const isPersonal = ({ queryKey, state }: Query): boolean =>
-  PERSONAL.test(JSON.stringify([queryKey, state.data]));
+const OF_A_TRIP = new RegExp(fixtureCodes.join('|'));
 
-/** The queries that hold somebody's data and don't say whose, so that nothing forgets them. */
+const isPersonal = ({ queryKey, state }: Query): boolean =>
+  PERSONAL.test(JSON.stringify([queryKey, state.data])) || OF_A_TRIP.test(JSON.stringify(queryKey));
+
+/** The queries that hold somebody's data, or are asked for a trip, and don't say whose, so that nothing forgets them. */
 export const queriesWithoutOwner = (): string[] =>
   queryClient
     .getQueryCache()

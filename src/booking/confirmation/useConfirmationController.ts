@@ -42,6 +42,7 @@ function useTimeLimit({ answer }: Booked, isHeld: boolean): number {
   const fareFamily = isNewBF ? fareListFromCMS.SUMMIT_BASIC : fareListFromCMS.SUMMIT;
   const { data } = useQuery({
     queryKey: ['timeLimit', reservationCode],
+    meta: { of: 'trip' },
     queryFn: () =>
       paymentTimeLimit({ attributes, creationDateTime, departureDateTime, fareFamily, reservationCode }),
     enabled: isHeld && creationDateTime !== '' && departureDateTime !== '',

@@ -66,6 +66,7 @@ export function useCheckinReviewPromos(leg: Leg) {
   const reservation = cacheByReservation ? currentPnrCode : '';
   const { data, isError, isFetching, isSuccess } = useQuery({
     queryKey: ['checkinReviewPromos', reservation, currentLegCode, language, routeArrival, routeDeparture],
+    meta: { of: 'trip' },
     queryFn: async () => {
       const atDeparture = await fetchCheckinConfirmationPromosCMS({ routeDeparture, language });
       return atDeparture.length > 0

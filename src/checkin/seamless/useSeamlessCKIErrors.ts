@@ -34,6 +34,7 @@ export function useSeamlessCKIErrors({
 
   const { data, isError, isFetching, isSuccess } = useQuery({
     queryKey: ['seamlessCKIErrors', currentPnrCode, currentLegCode, language, theme, reason],
+    meta: { of: 'trip' },
     queryFn: () => fetchSeamlessCKIErrorsCMS(key, language, theme === 'dark' ? 1 : 0),
     enabled: automaticFetch && hasSeamlessAirline && !!currentLegCode && !!currentPnrCode,
     staleTime: LIFETIMES.untilTheAppCloses,

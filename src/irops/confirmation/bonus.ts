@@ -108,6 +108,7 @@ export function useBonus(trip: FlightDetail, legCode: string, isElegibleForBonus
   const segmentCode = trip.getSegmentsIdSByLegCode(legCode)[0] ?? '';
   const { data: isThanked } = useQuery({
     queryKey: ['postUcIrops', reservationCode],
+    meta: { of: 'flow' },
     queryFn: async () => {
       const { isCommercial } = readExchange();
       const record = { isCommercial, lastName, reservationCode, tier, transactionId };

@@ -141,6 +141,7 @@ export async function writeRemark(
   const isCommercial = !flight.isLegInOperatingWindow(now, legCode, timeOperatingWindow);
   await queryClient.fetchQuery({
     queryKey: ['remark', reservationCode, legCode, action, involuntaryExchange],
+    meta: { of: 'flow' },
     queryFn: () =>
       fetchRemark({
         lastName,

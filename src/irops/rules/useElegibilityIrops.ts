@@ -29,6 +29,7 @@ export function useElegibilityIrops(settings: Settings) {
       // The live times of a flight come later than the trip, and may change the answer.
       { estimatedArrivalTime, estimatedDepartureTime, segmentCode },
     ],
+    meta: { of: 'flow' },
     queryFn: () =>
       fetchIropsElegibility({
         body: toApiModel(currentFlight, {

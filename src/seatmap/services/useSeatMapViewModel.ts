@@ -8,7 +8,7 @@ import { getParamsToSeatmap, retrieveSeatMap } from './seatMap';
 export const seatMapQuery = (trip: FlightDetail, segmentCode: string, isSectionList = false) => ({
   queryKey: ['getSeatmap', trip.reservationCode, segmentCode],
   queryFn: () => retrieveSeatMap(getParamsToSeatmap(trip, segmentCode, isSectionList)),
-  ...inShell('getSeatmap', LIFETIMES.whileInUse),
+  ...inShell('getSeatmap', LIFETIMES.whileInUse, 'trip'),
 });
 
 /** The seat map of one flight of a trip. Seats go quickly, so a map that is opened again is asked for again. */

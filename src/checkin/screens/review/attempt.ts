@@ -34,7 +34,7 @@ export interface Attempt {
 
 const ATTEMPT = 'checkinAttempt';
 
-queryClient.setQueryDefaults([ATTEMPT], { gcTime: LIFETIMES.untilTheAppCloses });
+queryClient.setQueryDefaults([ATTEMPT], { meta: { of: 'flow' }, gcTime: LIFETIMES.untilTheAppCloses });
 
 const keyOf = (reservationCode: string, legCode: string) => [ATTEMPT, reservationCode, legCode];
 

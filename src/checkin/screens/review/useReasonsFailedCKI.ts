@@ -66,6 +66,7 @@ export function useReasonsFailedCKI(names: { currentLegCode: string; currentPnrC
   const reason = useConfirmPassengers(names).confirmPassengersUIModel.getFirstWarningMessage();
   const { data, isError, isFetching, isSuccess } = useQuery({
     queryKey: ['reasonsFailedCKI', currentPnrCode, currentLegCode, language, reason],
+    meta: { of: 'trip' },
     queryFn: () => fetchReasonsFailedCKICMS({ language, reason }),
     enabled: Boolean(currentLegCode && currentPnrCode && reason),
     gcTime: LIFETIMES.untilTheAppCloses,
