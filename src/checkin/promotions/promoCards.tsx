@@ -104,8 +104,9 @@ export function ButtonCardWithDescription({
   titleParams,
   titleTextType,
 }: WithDescriptionProps) {
-  const isLargeText = useBreakpoint() !== 'default';
-  const content = (
+  const breakpoint = useBreakpoint();
+  const isAbove = breakpoint === 'high';
+  const picture = (
     <>
       {typeof icon === 'string' ? (
         <CMSPicture uri={getLinkToCMSImage(icon)} {...(iconSize ?? USUAL_ICON)} />
@@ -113,7 +114,13 @@ export function ButtonCardWithDescription({
         icon
       )}
       {iconName && <CustomIcon name={iconName} />}
+    </>
+  );
+  const content = (
+    <>
+      {!isAbove && picture}
       <Lines>
+        {isAbove && picture}
         <TextBase
           copyID={title}
           copyIDOptions={titleParams}
@@ -128,7 +135,7 @@ export function ButtonCardWithDescription({
             textType="callout1"
           />
         ) : (
-          <Checks $isColumn={isLargeText}>
+          <Checks $isColumn={breakpoint !== 'default'}>
             {checks?.map((check) => (
               <Check key={check}>
                 <CustomIcon name="SystemControlsCheck16" />

@@ -23,6 +23,13 @@ interface BackgroundProps {
 const OF_A_TRIP = 0.35;
 export const OF_A_VISITOR = 0.45;
 
+/** Heights of the words on it, in letters of the usual size. */
+const LINES_OF_A_TRIP = 116;
+const LINES_OF_A_VISITOR = 76;
+
+/** The share of the picture that words may take; below it fades into the page. */
+const LOWEST = 0.9;
+
 const loadLandscape = speaksAtStart(async () => ({
   default: (await import('@/design-system/components/landscape/Landscape')).Landscape,
 }));
@@ -44,8 +51,10 @@ export function Background({ airport, isOnOffer }: BackgroundProps) {
   const { fontScale, height: windowHeight, width } = useFrame();
   const { top } = useSafeAreaInsets();
   const { Background0 } = useTheme().colors.Background;
-  const reachesLow = alertsOnShow.useValue() || fontScale > LARGE_LETTERS;
-  const height = Math.round(windowHeight * (airport ? OF_A_TRIP : OF_A_VISITOR)) + top;
+  const words = HORIZONTAL_PADDING + fontScale * (airport ? LINES_OF_A_TRIP : LINES_OF_A_VISITOR);
+  const end = top + Math.max(words, alertsOnShow.useValue() ? HEIGHT : 0);
+  const share = airport ? OF_A_TRIP : OF_A_VISITOR;
+  const height = Math.round(Math.max(windowHeight * share + top, end / LOWEST));
   return (
     <Layer style={{ height }} aria-hidden pointerEvents="none">
       <LinearGradient colors={[NIGHT, DUSK]} style={StyleSheet.absoluteFill} />
@@ -60,12 +69,12 @@ export function Background({ airport, isOnOffer }: BackgroundProps) {
       </View>
       <LinearGradient
         colors={[`${NIGHT}B3`, `${NIGHT}66`, `${NIGHT}00`]}
-        locations={reachesLow ? [0, 0.75, 1] : airport ? [0, 0.55, 0.85] : [0, 0.3, 0.6]}
+        locations={[0, end / height, Math.min(end / height + 0.3, 1)]}
         style={StyleSheet.absoluteFill}
       />
       <LinearGradient
         colors={[`${Background0}00`, Background0]}
-        locations={[0.6, 1]}
+        locations={[Math.max(0.6, end / height), 1]}
         style={StyleSheet.absoluteFill}
       />
     </Layer>

@@ -66,9 +66,10 @@ const Ends = styled.View`
   gap: ${GAP_SIZE}px;
 `;
 
+/** Takes the next line where it has no room beside the status. */
 const Way = styled.View`
-  flex-grow: 1;
-  flex-shrink: 1;
+  flex: 1 0 auto;
+  max-width: 100%;
   flex-direction: row;
   align-items: center;
   justify-content: flex-end;

@@ -58,5 +58,5 @@ const Tiles = styled.View`
 `;
 
 const Half = styled.View`
-  flex: 1;
+  flex: 1 1 auto;
 `;

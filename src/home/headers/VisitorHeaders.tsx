@@ -124,6 +124,6 @@ const Buttons = styled.View`
 
 /** On a narrow phone each button has a line of its own. */
 const Half = styled.View`
-  flex: 1;
+  flex: 1 1 auto;
   min-width: 128px;
 `;

@@ -6,6 +6,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Texts } from '@/design-system/components/flow/cards';
 import { CachedImage } from '@/design-system/components/images/CachedImage';
+import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
@@ -19,6 +20,7 @@ import { TrackVisibility } from './TrackVisibility';
 /** Invites to a co-brand card, or tells its holders what it gives them. */
 export default function AcquisitionBanner() {
   const navigation = useNavigation<HomeParams>();
+  const isLargeText = useBreakpoint() === 'high';
   const { banner, cobrand, content } = useGetAcquisitionBannersViewModel();
   if (!banner || !content) return null;
   const { actionable, description, image, title } = content;
@@ -40,8 +42,10 @@ export default function AcquisitionBanner() {
   return (
     <TrackVisibility onVisible={() => logViewPromotionEvent(reported)}>
       <Card testID={buildDynamicID(cobrand, cobrand ? 'Info' : 'Acq', 'acquiHome')}>
-        <Press onPress={onPress}>
-          {image !== '' && <Picture source={{ uri: getLinkToCMSImage(image) }} resizeMode="cover" />}
+        <Press onPress={onPress} $isLargeText={isLargeText}>
+          {image !== '' && !isLargeText && (
+            <Picture source={{ uri: getLinkToCMSImage(image) }} resizeMode="cover" />
+          )}
           <Words>
             <TextBase copyID={asIs(title)} textType="body2" />
             <TextBase copyID={asIs(description)} fontColor="TextSeconday" />
@@ -63,11 +67,12 @@ const Card = styled.View`
   ${cardGround}
 `;
 
-const Press = styled(Touchable)`
+/** Large letters take the room of the picture. */
+const Press = styled(Touchable)<{ $isLargeText: boolean }>`
   flex-direction: row;
   align-items: center;
   gap: 16px;
-  padding-right: 16px;
+  padding: 0 16px 0 ${({ $isLargeText }) => ($isLargeText ? 16 : 0)}px;
 `;
 
 const Picture = styled(CachedImage)`

@@ -8,6 +8,7 @@ import { Carousels } from '@/design-system/components/carousel/Carousels';
 import { Column } from '@/design-system/components/flow/cards';
 import { Landscape } from '@/design-system/components/landscape/Landscape';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import Section from '@/design-system/components/sections/Section';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { cardGround } from '@/design-system/theme/cardGround';
@@ -75,27 +76,28 @@ function newsOf({ notes, step }: TripCard): LegNotice | undefined {
 function UpcomingTrip({ trip, width }: { trip: FlightDetail; width: number }) {
   const { card, city, navigationDetail } = useMyTripCardInitialViewController(trip);
   const news = newsOf(card);
+  const isStacked = useBreakpoint() !== 'default';
   return (
-    <Card onPress={navigationDetail} style={{ width }}>
-      <Landscape airport={card.arrivalAirport} {...PICTURE} />
-      <Words>
-        <TextBase copyID={asIs(city)} textType="headline" numberOfLines={1} />
-        <TextBase copyID={asIs(card.summary)} fontColor="TextSeconday" numberOfLines={2} />
+    <Card onPress={navigationDetail} style={{ width }} $isStacked={isStacked}>
+      <Landscape airport={card.arrivalAirport} {...PICTURE} width={isStacked ? width : PICTURE.width} />
+      <Words $isStacked={isStacked}>
+        <TextBase copyID={asIs(city)} textType="headline" />
+        <TextBase copyID={asIs(card.summary)} fontColor="TextSeconday" />
         <NewsBadge {...card.badge} otherwise={news && <Notice {...news} />} />
       </Words>
     </Card>
   );
 }
 
-const Card = styled(Touchable)`
-  flex-direction: row;
+const Card = styled(Touchable)<{ $isStacked: boolean }>`
+  flex-direction: ${({ $isStacked }) => ($isStacked ? 'column' : 'row')};
   overflow: hidden;
   min-height: ${PICTURE.height}px;
   ${cardGround}
 `;
 
-const Words = styled.View`
-  flex: 1;
+const Words = styled.View<{ $isStacked: boolean }>`
+  ${({ $isStacked }) => !$isStacked && 'flex: 1;'}
   justify-content: center;
   gap: 2px;
   padding: ${GAP_SIZE}px ${2 * GAP_SIZE}px;

@@ -97,20 +97,21 @@ function AirportRow({ airport, isFirst, onPress }: AirportRowProps) {
   const { airportName, city, code, country = '' } = airport;
   const { Background, Elements, Text: ink } = useTheme().colors;
   const scale = useTextScale(FONT_SCALING);
+  const scaling = { allowFontScaling: scale === 1, maxFontSizeMultiplier: FONT_SCALING };
   return (
     <>
       {!isFirst && <View style={[styles.separator, { backgroundColor: Elements.DivideInPage }]} />}
       <Touchable onPress={() => onPress(code)} style={styles.row}>
         <View style={styles.names}>
-          <Text maxFontSizeMultiplier={FONT_SCALING} style={typeOf('body2', scale, ink.TextPrimary)}>
+          <Text {...scaling} style={typeOf('body2', scale, ink.TextPrimary)}>
             {!country || isMexicanAirport(country) ? city : `${city}, ${country}`}
           </Text>
-          <Text maxFontSizeMultiplier={FONT_SCALING} style={typeOf('body3', scale, ink.TextSeconday)}>
+          <Text {...scaling} style={typeOf('body3', scale, ink.TextSeconday)}>
             {airportName}
           </Text>
         </View>
         <View style={[styles.code, { backgroundColor: Background.Background1 }]}>
-          <Text maxFontSizeMultiplier={FONT_SCALING} style={typeOf('footnote', scale, ink.TextPrimary)}>
+          <Text {...scaling} style={typeOf('footnote', scale, ink.TextPrimary)}>
             {code}
           </Text>
         </View>

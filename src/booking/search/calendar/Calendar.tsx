@@ -13,6 +13,7 @@ import { textStyles } from '@/design-system/theme/typography';
 import type { MonthItem, SelectedDates } from './days';
 
 const CALENDAR_FONT_SCALING = 1.5;
+const FONT_SIZE = textStyles.medium.body2.fontSize;
 const TITLE_HEIGHT = 60;
 const ROW_HEIGHT = TOUCH_SIZE + 4;
 /** A hair less than a seventh, so that rounding never pushes a Saturday into the next row. */
@@ -118,7 +119,7 @@ interface MonthProps extends SelectedDates, Pick<CalendarProps, 'maxDate' | 'min
 
 function Month({ endDate, item, maxDate, minDate, onDateSelected, startDate, stop }: MonthProps) {
   const { Elements, Text: ink } = useTheme().colors;
-  const fontSize = textStyles.medium.body2.fontSize * useTextScale(CALENDAR_FONT_SCALING);
+  const fontSize = FONT_SIZE * useTextScale(CALENDAR_FONT_SCALING);
   const firstDay = `${item.key}-01`;
   const title = capitalize(dateLabel(firstDay, 'MMMM YYYY'));
   const spoken = localLabel(firstDay, SPOKEN);
@@ -188,7 +189,11 @@ function Day(props: DayProps) {
         ground !== undefined && { backgroundColor: ground },
       ]}
     >
-      <Text maxFontSizeMultiplier={CALENDAR_FONT_SCALING} style={[styles.number, { color, fontSize }]}>
+      <Text
+        allowFontScaling={fontSize === FONT_SIZE}
+        maxFontSizeMultiplier={CALENDAR_FONT_SCALING}
+        style={[styles.number, { color, fontSize }]}
+      >
         {Number(day.slice(8))}
       </Text>
     </Pressable>

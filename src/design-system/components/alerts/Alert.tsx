@@ -5,7 +5,9 @@ import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { TextColor } from '@/design-system/components/text/textColor';
 import type { TextType } from '@/design-system/theme/typography';
+import { textStyles } from '@/design-system/theme/typography';
 import CustomIcon from '@/icons/CustomIcon';
+import { useFrame } from '@/platform/frame';
 
 const icons = {
   alert: 'SystemControlsAlert16',
@@ -51,7 +53,9 @@ export function Alert({
       $gap={textType === 'body2' ? 7 : 4}
       $flex={flex}
     >
-      <AlertIconComponent alertType={alertType} iconTestID={iconTestID} />
+      <FirstLine style={{ height: (textStyles.medium[textType]?.lineHeight ?? 0) * useFrame().fontScale }}>
+        <AlertIconComponent alertType={alertType} iconTestID={iconTestID} />
+      </FirstLine>
       {copyID && (
         <TextContainer>
           <TextBase
@@ -76,10 +80,15 @@ export function AlertIconComponent({ alertType, iconTestID }: Pick<AlertProps, '
 
 const AlertContainer = styled.View<{ $gap: number; $flex?: number }>`
   flex-direction: row;
-  align-items: center;
   gap: ${({ $gap }) => $gap}px;
   min-height: 16px;
   ${({ $flex }) => $flex !== undefined && css`flex: ${$flex};`}
+`;
+
+/** The icon stands beside the first line, however many there are. */
+const FirstLine = styled.View`
+  justify-content: center;
+  min-height: 16px;
 `;
 
 const IconContainer = styled.View`

@@ -66,8 +66,9 @@ export function FlowRow({
   const wraps = isAskedToWrap ?? (isLargeText && Children.toArray(children).length > 0);
   const row = (
     <Row testID={onPress ? undefined : testID} style={wraps && styles.row}>
-      {icon}
+      {!isLargeText && icon}
       <Texts style={wraps && styles.texts}>
+        {isLargeText && icon}
         <TextBase
           copyID={title}
           copyIDOptions={titleOptions}

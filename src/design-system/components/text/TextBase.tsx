@@ -12,6 +12,7 @@ import type { CopyPart } from './copyTags';
 import { plainText } from './copyTags';
 import type { LinkLook, LinkMetrics } from './LinkButton';
 import { LinkButton } from './LinkButton';
+import { largestScaleOf } from './largestScale';
 import type { TextLook } from './TextBase.styles';
 import { BoldStyled, ColorStyled, PStyled, TextBaseStyled, UnderlineStyled } from './TextBase.styles';
 import type { TextColor } from './textColor';
@@ -83,7 +84,8 @@ export function TextBase({
 }: TextBaseProps) {
   const translateNow = useTranslate();
   const parts = copyID ? copyParts(translateNow, copyID, copyIDOptions) : [];
-  const largestScale = maxFontScaling || 2;
+  const largestScale = largestScaleOf(maxFontScaling);
+  const scale = useTextScale(largestScale);
   const link = { copyID, linkTagType, linkTagFontColor, dataForMetrics, screenForMetrics };
 
   const draw = (part: CopyPart, index: number): ReactNode => {
@@ -116,6 +118,7 @@ export function TextBase({
       testID={testID ?? idTest}
       accessibilityLabel={getTextLabel(testID)}
       maxFontSizeMultiplier={largestScale}
+      allowFontScaling={scale === 1 && largestScale > 1}
       {...replayProps({ fsClass, element: idFs ?? idTest })}
       {...nativeProps}
       $textType={textType}
@@ -128,7 +131,7 @@ export function TextBase({
       $skipLineHeight={skipLineHeight}
       $isBold={bold}
       $hasEqualFigures={hasEqualFigures}
-      $scale={useTextScale(largestScale)}
+      $scale={scale}
     >
       {parts.map(draw)}
       {parts.length > 0 && hasContent(children) && ' '}

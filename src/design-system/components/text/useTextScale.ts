@@ -1,2 +1,2 @@
-/** Always 1: phones enlarge texts by themselves. */
+/** Always 1: iPhones enlarge texts by themselves. */
 export const useTextScale = (_maxFontScaling: number): number => 1;

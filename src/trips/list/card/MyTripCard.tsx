@@ -126,13 +126,13 @@ const Trip = styled.View`
 `;
 
 const Row = styled.View`
-  flex-direction: row;
-  justify-content: space-between;
-  gap: ${2 * GAP_SIZE}px;
+  flex-flow: row wrap;
+  column-gap: ${2 * GAP_SIZE}px;
 `;
 
 const City = styled(TextBase)`
-  flex: 1;
+  flex: 1 0 auto;
+  max-width: 100%;
 `;
 
 const Place = styled.View`

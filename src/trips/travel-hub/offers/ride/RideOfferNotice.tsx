@@ -70,5 +70,5 @@ const Buttons = styled.View`
 `;
 
 const Half = styled.View`
-  flex: 1;
+  flex: 1 1 auto;
 `;
