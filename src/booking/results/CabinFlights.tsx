@@ -124,7 +124,7 @@ function CabinWords({ cabinKey, cabins }: { cabinKey: string; cabins: Results['r
   return (
     <TextBase fontColor="TextSeconday">
       <TextBase copyID={asIs(title)} textType="footnote" />
-      {title && description && ' · '}
+      {title && description && '\u00a0· '}
       <TextBase copyID={asIs(description)} fontColor="TextSeconday" />
     </TextBase>
   );

@@ -73,7 +73,7 @@ function RecommendedLegInfoBasic({ legInfo, legNumber }: { legInfo: LegEntry; le
     <Column $gap={4}>
       <InfoLeg legInfo={legInfo} indexOfLeg={0} disableIropsCurrenFlight />
       <Details role="link" onPress={() => openDetails(legInfo, { legNumber })}>
-        <TextBase copyID={asIs(`${flightNumbersOf(legInfo.leg.segments)} · `)} fontColor="TextSeconday" />
+        <TextBase copyID={asIs(flightNumbersOf(legInfo.leg.segments))} fontColor="TextSeconday" />
         <TextBase copyID="TH_TRAVEL_HUB_DETAILS" textType="footnote" fontColor="CTATextLinks" />
       </Details>
     </Column>
@@ -98,6 +98,7 @@ const Details = styled(Touchable)`
   align-content: center;
   align-items: center;
   align-self: flex-start;
+  column-gap: 8px;
   margin: -8px 0;
 `;
 

@@ -43,12 +43,13 @@ export function CompareLevelsContainer() {
 function LevelCard({ isOwn, level, width }: { level: ComparedLevel; isOwn: boolean; width: number }) {
   const translateNow = useTranslate();
   const { IconsNew, Loyalty } = useTheme().theme.colors;
+  // For the marks alone: on a light ground the name could not be read in it.
   const color = Loyalty[level.colorText];
   return (
     <TierContainer style={{ width }}>
       <RowContainer>
         <Heading>
-          <TextBase copyID={level.tierText} textType="title4" style={{ color }} />
+          <TextBase copyID={level.tierText} textType="title4" />
           <TextBase
             copyID={level.tier === EnglishTiers.CLASSIC ? 'ZQR_COMPARE_UP_TO' : 'ZQR_COMPARE_FROM'}
             copyIDOptions={{ points: formatNumberWithComma(level.points) }}

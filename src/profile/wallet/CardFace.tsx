@@ -27,7 +27,7 @@ export const CardFace = ({ card, testID }: { card: ShownCard; testID?: string })
       </TextBase>
       <Line>
         <Texts>
-          <TextBase textType="footnote" numberOfLines={1} isMasked>
+          <TextBase textType="footnote" isMasked>
             {card.cardHolderName}
           </TextBase>
         </Texts>

@@ -44,7 +44,7 @@ export function SegmentPill({
         copyID={asIs(pillText)}
         textType={isModal ? 'body2' : textType}
         fontColor={isActive ? 'TextInverse' : 'TextPrimary'}
-        maxFontScaling={isModal ? undefined : 1.2}
+        maxFontScaling={isModal ? undefined : 1.1}
         numberOfLines={numberOfLines}
         align="center"
       />
