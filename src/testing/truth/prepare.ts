@@ -153,6 +153,8 @@ export function prepare(plan: Plan): Fact[] {
   jest.setSystemTime(heardAt);
   renewBackend();
   const { world } = backend;
+  // The back end's own trips may have something befall the same flight.
+  for (const flight of plan.legs.flat()) world.of(flightChanges).delete(codeOf(flight));
   const legs = plan.legs.map((leg) => leg.map((flight) => asFixture(flight, todayAt(heardAt))));
   const travellers: Traveller[] = [
     ...[ana, luis].slice(0, plan.travellers),
