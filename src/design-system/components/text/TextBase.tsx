@@ -84,7 +84,7 @@ export function TextBase({
 }: TextBaseProps) {
   const translateNow = useTranslate();
   const parts = copyID ? copyParts(translateNow, copyID, copyIDOptions) : [];
-  const largestScale = largestScaleOf(maxFontScaling);
+  const largestScale = largestScaleOf(maxFontScaling, textType);
   const scale = useTextScale(largestScale);
   const link = { copyID, linkTagType, linkTagFontColor, dataForMetrics, screenForMetrics };
 
