@@ -68,6 +68,8 @@ export function SelectRecoverOptionComponent(props: WayBack) {
         <TextBase
           copyID="ZQR_ENROLLMENT_CHANGE_EMAIL"
           fontColor="TextSeconday"
+          // The address in it fits on the narrowest line.
+          maxFontScaling={1.45}
           onPressLinkTag={handleSendEmail}
         />
       </View>
