@@ -78,12 +78,14 @@ function faultsOfText(view: View, box: Box, frame: Area, { fontScale, os }: Scre
   const height = lines.slice(0, most).reduce((sum, line) => sum + line.height, 0);
   const ink = inkOf(box, lines, view.props);
   const { bottom, left, right, top } = overlap(ink, frame);
+  // A closed sheet and a picture's other pages wait outside of their frame.
+  const isInFrame = left < right && top < bottom;
   return [
     ...(lines.some(({ isBroken }) => isBroken) ? ['broken within a word'] : []),
     ...(lines.length > most ? [`cut off after ${most} of ${lines.length} lines`] : []),
     ...(height > box.height - box.padding.top - box.padding.bottom + 1.5 ? ['higher than its box'] : []),
-    ...(left > ink.left + 1 || right < ink.right - 1 ? ['cut off at its side'] : []),
-    ...(top > ink.top + 2 || bottom < ink.bottom - 2 ? ['cut off above or below'] : []),
+    ...(isInFrame && (left > ink.left + 1 || right < ink.right - 1) ? ['cut off at its side'] : []),
+    ...(isInFrame && (top > ink.top + 2 || bottom < ink.bottom - 2) ? ['cut off above or below'] : []),
   ];
 }
 
@@ -106,8 +108,9 @@ export const textsWithoutRoom: Check = (display, screen) => {
     // What is closed on purpose is hidden from screen readers as well.
     const isClosed = cutsOff && props.importantForAccessibility === 'no-hide-descendants';
     if (!box || isClosed || props.opacity === 0) return;
-    // A sheet or a bar lies upon its page on purpose.
-    const isLaidUpon = isWindow(view) || (props.position === 'absolute' && !isInList);
+    // A sheet, a bar or a pinned heading lies upon its page on purpose.
+    const isPinned = props.transform?.some((move) => 'translateY' in move);
+    const isLaidUpon = isWindow(view) || isPinned || (props.position === 'absolute' && !isInList);
     const own = isLaidUpon ? [] : ground;
     if (isLaidUpon) grounds.push(own);
     if (isText(view) || isField(view)) {
