@@ -41,6 +41,7 @@ export const checkSources = () => [
   run('format and lint', [bin('@biomejs/biome/bin/biome'), 'ci', '.']),
   run('order of the folders', [join(root, 'scripts', 'floors.mjs')]),
   run('types', [bin('typescript/bin/tsc'), '--noEmit']),
+  run('screens of the stacks', [join(root, 'scripts', 'screens.mjs')]),
 ];
 
 export function conclude() {

@@ -37,6 +37,8 @@ export interface OfferAnswer extends Partial<LoyaltyRates> {
   extraBagsLight?: OfferItem[];
 }
 
+export type OfferList = Exclude<keyof OfferAnswer, keyof LoyaltyRates>;
+
 /** Kilograms and pounds. */
 type Weight = readonly [number, number];
 
