@@ -156,5 +156,5 @@ const WrapperCard = styled.View`
 
 const Texts = styled.View<{ $isAbove: boolean }>`
   gap: 2px;
-  padding: 16px 16px ${({ $isAbove }) => ($isAbove ? 0 : 16)}px;
+  padding: 16px 12px ${({ $isAbove }) => ($isAbove ? 0 : 16)}px 16px;
 `;

@@ -38,7 +38,7 @@ function Row({ children, data, onPress, testID }: RowProps) {
   const { badge, description, footer, footerIcon, gapSpacing = 0.5, isTitleMasked, leftIcon, title } = data;
   const { colors } = useTheme();
   // Long words keep whole in large letters.
-  const gap = useBreakpoint() === 'default' ? 2 * GAP_SIZE : 0.75 * GAP_SIZE;
+  const gap = useBreakpoint() === 'default' ? 2 * GAP_SIZE : GAP_SIZE / 2;
   return (
     <Pressed testID={testID} onPress={onPress} $gap={gap}>
       {leftIcon}
