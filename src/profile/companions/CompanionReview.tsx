@@ -112,7 +112,7 @@ const Alert = () => (
         copyID="ZQR_ACCOUNT_MISSING_INFO_ALERT"
         textType="callout1"
         fontColor="TextSeconday"
-        maxFontScaling={1.4}
+        maxFontScaling={1.3}
         testID="pro_elm_textbase_alertview_testid"
       />
     </Lines>
