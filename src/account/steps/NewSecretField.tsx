@@ -98,7 +98,7 @@ function CriterionRow({
   const colour = isMet ? 'TextSuccess' : unmet;
   const state = translateNow(isMet ? 'ZQR_CRITERIA_MET' : 'ZQR_CRITERIA_UNMET');
   return (
-    <Row role="listitem" aria-label={`${translateNow(copyID)}: ${state}`}>
+    <Row accessible role="listitem" aria-label={`${translateNow(copyID)}: ${state}`}>
       {hasColours ? (
         <CustomIcon
           name={isMet ? 'SystemControlsCheckcircle18' : 'SystemControlsError18'}

@@ -75,6 +75,7 @@ export function BPCarousel({ pages, index, onIndexChange }: BPCarouselProps) {
             <CustomIcon name="SystemControlsChevronleft16" />
           </Arrow>
           <Dots
+            accessible
             role="img"
             aria-label={translate('CKI_BOARDINGPASS_PASS_OF', { num: index + 1, total: last + 1 })}
           >

@@ -46,7 +46,7 @@ export function ExpandedBoardingPassQR(props: Props) {
 }
 
 export const BoardingPassQRExpanded = ({ qrCodeImage }: { qrCodeImage: string }) => (
-  <QRImage qrCodeImage={qrCodeImage} size={300} />
+  <QRImage accessible qrCodeImage={qrCodeImage} size={300} />
 );
 
 function useExpandedBoardingPassQRController({ route }: Props) {

@@ -48,13 +48,16 @@ function BenefitCell({ cell, fare, name }: { cell: Cell; fare: FareColumn; name:
   const { description, discount, icon, title } = cell;
   if (fare.isError)
     return (
-      <Place role="cell">
+      <Place
+        role="cell"
+        aria-label={translate(fare.isLoading ? 'GENERAL_LOADER_LOADING' : 'TH_ERROR_UNABLE_TO_LOAD_INFO')}
+      >
         <Waiting />
       </Place>
     );
   if (!title && !discount) {
     return (
-      <Place role="cell" accessible aria-label={translate(MEANINGS[icon])}>
+      <Place role="cell" aria-label={translate(MEANINGS[icon])}>
         <CustomIcon name={icon} />
       </Place>
     );
@@ -111,13 +114,14 @@ export function Upsell() {
         </Picture>
       </Head>
       <Column role="table" aria-label={translate('BKN_UPSELL_VIEW_ALL_BENEFITS')}>
-        <Line role="row">
+        {/* A button in it would be lost to an iPhone. */}
+        <Line accessible={!actual.isError && !upsell.isError} role="row">
           <Label role="cell" />
           <HeadCell fare={actual} testID="bknReviewItinerary_lbl_tableHeaderActualFare" />
           <HeadCell fare={upsell} testID="bknReviewItinerary_lbl_tableHeaderUpsellFare" />
         </Line>
         {rows.slice(0, showsAll ? undefined : COLLAPSED_ROWS).map((row) => (
-          <Ruled key={row.name} role="row">
+          <Ruled key={row.name} accessible role="row">
             <Label role="rowheader">
               <TextBase
                 copyID={row.label}

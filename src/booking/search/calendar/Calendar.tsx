@@ -5,7 +5,7 @@ import type { PatternTable } from '@/core/dates/wallClock';
 import { dateLabel, localLabel } from '@/core/dates/wallClock';
 import { capitalize } from '@/core/text/text';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
-import { listAccess, optionAccess } from '@/design-system/components/selection/listAccess';
+import { listAccess, optionAccess, partAccess } from '@/design-system/components/selection/listAccess';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTextScale } from '@/design-system/components/text/useTextScale';
 import { CORNER_RADIUS, TOUCH_SIZE } from '@/design-system/theme/looks';
@@ -122,6 +122,7 @@ function Month({ endDate, item, maxDate, minDate, onDateSelected, startDate, sto
   const fontSize = FONT_SIZE * useTextScale(CALENDAR_FONT_SCALING);
   const firstDay = `${item.key}-01`;
   const title = capitalize(dateLabel(firstDay, 'MMMM YYYY'));
+  const access = partAccess(title);
   const spoken = localLabel(firstDay, SPOKEN);
   const days = Array.from(
     { length: item.days },
@@ -129,9 +130,9 @@ function Month({ endDate, item, maxDate, minDate, onDateSelected, startDate, sto
   );
 
   return (
-    <View role="group" aria-label={title}>
-      <View aria-hidden style={styles.title}>
-        <TextBase textType="title4" maxFontScaling={CALENDAR_FONT_SCALING}>
+    <View {...access.group}>
+      <View style={styles.title}>
+        <TextBase {...access.title} textType="title4" maxFontScaling={CALENDAR_FONT_SCALING}>
           {title}
         </TextBase>
       </View>

@@ -76,7 +76,12 @@ export function BPCompositeBadget(props: BPCompositeBadgetProps) {
 
 /** One programme's mark on a pass; `name` is how a logo without words is read out. */
 export const BPBadget = ({ logo, bgColor, name }: { logo: ReactNode; bgColor: string; name?: string }) => (
-  <Badge role={name ? 'img' : undefined} aria-label={name} style={{ backgroundColor: bgColor }}>
+  <Badge
+    accessible={!!name}
+    role={name ? 'img' : undefined}
+    aria-label={name}
+    style={{ backgroundColor: bgColor }}
+  >
     {logo}
   </Badge>
 );

@@ -8,11 +8,19 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 
+interface QRImageProps {
+  qrCodeImage: string;
+  size: number;
+  /** Where no control around it has a name of its own. */
+  accessible?: boolean;
+}
+
 /** The airline's picture of a pass's code. Whoever sees it can board with it, so no replay records it. */
-export function QRImage({ qrCodeImage, size }: { qrCodeImage: string; size: number }) {
+export function QRImage({ qrCodeImage, size, ...image }: QRImageProps) {
   const translate = useTranslate();
   return (
     <Image
+      {...image}
       {...replayProps({ fsClass: fsClassValues.fsExclude })}
       testID="boardingPass_qr"
       accessibilityLabel={translate('CKI_BOARDINGPASS_QR')}

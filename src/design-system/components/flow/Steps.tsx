@@ -7,7 +7,7 @@ export function Steps({ step, total }: { step: number; total: number }) {
   const translate = useTranslate();
   const steps = Array.from({ length: total }, (_, index) => index + 1);
   return (
-    <Bars role="img" aria-label={translate('GENERAL_STEP_OF', { step, total })}>
+    <Bars accessible role="img" aria-label={translate('GENERAL_STEP_OF', { step, total })}>
       {steps.map((each) => (
         <Bar key={each} $isReached={each <= step} />
       ))}

@@ -50,7 +50,12 @@ export const Containervalues = styled(View)`
   min-width: 0px;
 `;
 
-export const InputLabel = styled(TextBase).attrs({ textType: 'caption1', numberOfLines: 1 })``;
+/** Not read out, since the entry says it itself. */
+export const InputLabel = styled(TextBase).attrs({
+  'aria-hidden': true,
+  textType: 'caption1',
+  numberOfLines: 1,
+})``;
 
 /** Not smaller than 16: phone browsers zoom into smaller fields. */
 const entryStyle = textStyles.medium.body1;

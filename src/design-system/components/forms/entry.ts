@@ -21,13 +21,14 @@ export const containerAccess = ({ label, value, error, openPicker }: FieldAccess
         accessibilityValue: { text: value },
         accessibilityHint: error || undefined,
       }
-    : { accessible: false };
+    : { accessible: false, focusable: false, importantForAccessibility: 'no' };
 
 export const entryAccess = ({ label, error, openPicker }: FieldAccess): TextInputProps => ({
   accessibilityLabel: label,
   accessibilityHint: error || undefined,
-  // An entry that cannot be typed in would swallow the press on the field.
+  // An entry that cannot be typed in would swallow the press on the field, and Android would read it after its frame.
   pointerEvents: openPicker ? 'none' : 'auto',
+  importantForAccessibility: openPicker && 'no',
 });
 
 /**

@@ -1,5 +1,5 @@
 import type { RefCallBack } from 'react-hook-form';
-import type { PressableProps, View, ViewProps } from 'react-native';
+import type { PressableProps, TextProps, View, ViewProps } from 'react-native';
 
 /** How a pick list is reached by screen reader and keyboard. */
 
@@ -23,5 +23,11 @@ export const optionAccess = ({ isChosen }: OptionAccess): PressableProps => ({
 });
 
 export const listAccess: ViewProps = { role: 'radiogroup' };
+
+/** Names a part of a long list: by a heading to jump to, and for browsers by the group itself. */
+export const partAccess = (_name: string): { group: ViewProps; title: TextProps } => ({
+  group: {},
+  title: { role: 'heading' },
+});
 
 export const enterList = (_list: View | null): void => undefined;

@@ -15,6 +15,11 @@ export const optionAccess = ({ isChosen, isStop }: OptionAccess): object => ({
 
 export const listAccess = { role: 'listbox' };
 
+export const partAccess = (name: string): object => ({
+  group: { role: 'group', 'aria-label': name },
+  title: { 'aria-hidden': true },
+});
+
 /** Gives the focus to the choice that was made before. */
 export function enterList(list: Element | null): void {
   list?.querySelector<HTMLElement>('[role=option][tabindex="0"]')?.focus();
