@@ -26,6 +26,7 @@ jest.mock('react-native-screens', () => ({
 }));
 jest.mock('expo-local-authentication', () => require('./jest/localAuthentication'));
 jest.mock('expo-secure-store', () => require('./jest/secureStore'));
+jest.mock('@/design-system/components/alerts/textsIn', () => require('./jest/textsIn'));
 jest.mock('@gorhom/bottom-sheet', () => require('./jest/bottomSheet'));
 jest.mock('expo-notifications', () => require('./jest/notifications'));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

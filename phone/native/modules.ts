@@ -34,6 +34,7 @@ export function installModules(session: Session, display: Display): void {
   const pixels = { width: width * 3, height: height * 3, scale: 3, fontScale, densityDpi: 480 };
   const reactNativeVersion = { major: 0, minor: 85, patch: 3, prerelease: null };
   const constants = (values: object): Module => ({ getConstants: () => own(values) });
+  const say = (words: string): void => note(`says "${words}"`);
   /** Of the settings for those who see or hear badly: none is on. */
   const areOff = (...names: string[]): Module =>
     Object.fromEntries(names.map((name) => [name, (callback: Callback) => callback(false)]));
@@ -196,7 +197,9 @@ export function installModules(session: Session, display: Display): void {
         'getCurrentReduceTransparencyState',
         'getCurrentVoiceOverState',
       ),
-      ...quiet('setAccessibilityFocus', 'announceForAccessibility', 'announceForAccessibilityWithOptions'),
+      ...quiet('setAccessibilityFocus'),
+      announceForAccessibility: say,
+      announceForAccessibilityWithOptions: say,
     },
     LinkingManager: { ...EMITTER, ...links },
     KeyboardObserver: EMITTER,
@@ -244,7 +247,8 @@ export function installModules(session: Session, display: Display): void {
         'isGrayscaleEnabled',
       ),
       getRecommendedTimeoutMillis: (ms: number, callback: Callback) => callback(ms),
-      ...quiet('setAccessibilityFocus', 'announceForAccessibility'),
+      ...quiet('setAccessibilityFocus'),
+      announceForAccessibility: say,
     },
     IntentAndroid: { ...links, sendIntent: async (intent: string) => note(`opens ${intent}`) },
     SoundManager: quiet('playTouchSound'),

@@ -2,7 +2,7 @@ import type { Display } from '../screen/display';
 import type { Box } from '../screen/layout';
 import type { Callback, Session } from './session';
 import type { Fiber, Props, View } from './view';
-import { isField, isLetters, isScrolled } from './view';
+import { allIn, isField, isLetters, isScrolled, isText, lettersOf } from './view';
 import { isKnownView } from './viewKinds';
 
 const NOWHERE = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 };
@@ -36,6 +36,26 @@ export function installViews(session: Session, display: Display): void {
     make(old.tag, old.kind, { ...old.props, ...props }, old.fiber, [...children]);
   const boxOf = (view?: View): Omit<Box, 'view' | 'padding' | 'border' | 'content'> =>
     (view && display.boxes().get(view.tag)) ?? NOWHERE;
+
+  /** As it is now: the app may hold it as it was before a change. */
+  const current = (view: View): View =>
+    display
+      .roots()
+      .flatMap(allIn)
+      .find(({ tag }) => tag === view.tag) ?? view;
+
+  /** TalkBack says what stands in a live region, and says it again when that changes. */
+  let regions = new Map<number, string>();
+  function sayNews(views: View[]): void {
+    const shown = views
+      .flatMap(allIn)
+      .filter(({ props }) => /^(polite|assertive)$/.test(`${props.accessibilityLiveRegion}`));
+    const next = new Map(
+      shown.map((view) => [view.tag, allIn(view).filter(isText).map(lettersOf).join('. ')]),
+    );
+    for (const [tag, words] of next) if (words && words !== regions.get(tag)) session.note(`says "${words}"`);
+    regions = next;
+  }
 
   function findStrayTexts(view: View, parent?: View): void {
     const text = view.props.text ?? '';
@@ -85,6 +105,7 @@ export function installViews(session: Session, display: Display): void {
       completeRoot(_root: number, views: View[]) {
         for (const view of views) findStrayTexts(view);
         display.show(views);
+        if (device.screen.os === 'android') sayNews(views);
       },
       registerEventHandler: (handler: typeof handleEvent) => {
         handleEvent = handler;
@@ -120,14 +141,15 @@ export function installViews(session: Session, display: Display): void {
   session.dom = {
     linkRootNode: () => ({}),
     isConnected: () => true,
-    getTagName: ({ kind }: View) => `RN:${kind}`,
+    getTagName: (view: View) => `RN:${isText(view) ? 'Paragraph' : view.kind}`,
+    getTextContent: (view: View) => lettersOf(current(view)),
     getBoundingClientRect,
     getOffset: (view: View) => [null, boxOf(view).top, boxOf(view).left],
     getScrollPosition: (view: View) => Object.values(display.offsetOf(view)),
     getScrollSize: (view: View) => Object.values(display.boxes().get(view.tag)?.content ?? {}),
     getInnerSize: (view: View) => [boxOf(view).width, boxOf(view).height],
     getBorderWidth: () => [0, 0, 0, 0],
-    getChildNodes: ({ children }: View) => children,
+    getChildNodes: (view: View) => current(view).children.map(({ fiber }) => fiber),
     getParentNode: (view: View) => boxOf(view).parent?.view ?? null,
     compareDocumentPosition: () => 0,
     measure,

@@ -6,6 +6,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { LIFETIMES } from '@/core/cache/lifetimes';
 import { asIs } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { SheetBody } from '@/design-system/components/flow/SheetBody';
 import { CheckBoxComponent } from '@/design-system/components/selection/CheckBoxComponent';
@@ -113,7 +114,9 @@ function EnrollmentBottomSheetChild({ close, content, pnr }: ChildProps) {
         </CheckBoxComponent>
       )}
       {hasOptedOut && content.descriptionWarning !== '' && (
-        <TextBase copyID={asIs(content.descriptionWarning)} fontColor="TextSeconday" aria-live="polite" />
+        <News role="status">
+          <TextBase copyID={asIs(content.descriptionWarning)} fontColor="TextSeconday" />
+        </News>
       )}
       {content.buttonsItems.map(({ actionType, buttonCTA, buttonText }, index) => (
         <AppButton

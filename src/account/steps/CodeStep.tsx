@@ -1,12 +1,12 @@
 import type { PropsWithChildren } from 'react';
 import { useEffect, useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
-import { View } from 'react-native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { useTranslate } from '@/core/copy/translate';
 import { codeOTPValidation } from '@/core/validation/accountRules';
 import { formResolver } from '@/core/validation/fieldRule';
 import { isRecord } from '@/core/validation/recordSchema';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Input } from '@/design-system/components/forms/Input';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
@@ -80,14 +80,14 @@ export function CodeStep({ children, ...props }: PropsWithChildren<CodeStepProps
       </FormProvider>
       {children}
       <Lines>
-        <View role="status">
+        <News aria-live="polite">
           {!isUnsent && (
             <TextBase
               copyID={resent > 0 ? 'ZQR_OTP_CODE_RESENT' : 'ZQR_OTP_CODE_NOT_THERE'}
               fontColor="TextSeconday"
             />
           )}
-        </View>
+        </News>
         {canResend ? (
           <AppButton
             appearance="outline"

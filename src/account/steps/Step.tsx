@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
-import { View } from 'react-native';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { Alert } from '@/design-system/components/alerts/Alert';
+import { News } from '@/design-system/components/alerts/News';
 import type { AppButtonProps } from '@/design-system/components/buttons/AppButton';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
@@ -67,11 +67,11 @@ export const Ending = ({
 
 /** An answer that was lost may have been a yes: says how to find out. */
 export const Unconfirmed = ({ copyID }: { copyID: CopyId }) => (
-  <View role="alert">
+  <News role="alert">
     <Card>
       <Alert alertType="warning" copyID={copyID} textType="body3" />
     </Card>
-  </View>
+  </News>
 );
 
 export const Lines = styled.View`

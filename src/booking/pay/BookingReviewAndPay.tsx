@@ -2,6 +2,7 @@ import { FormProvider } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import { formatPriceCurrency } from '@/core/money/money';
+import { News } from '@/design-system/components/alerts/News';
 import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
@@ -120,7 +121,7 @@ const Screen = styled.View`
 `;
 
 /** Lies over the step while it pays. The second half of a double click lands on it, and would select the whole page. */
-const Cover = styled.View`
+const Cover = styled(News)`
   user-select: none;
   padding: 0 24px;
   background-color: ${({ theme }) => theme.colors.Background.Background0};

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { useRef } from 'react';
 import styled from 'styled-components/native';
 import { formatPriceCurrency } from '@/core/money/money';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { SheetBody } from '@/design-system/components/flow/SheetBody';
 import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
@@ -47,7 +48,9 @@ export function Cart({ children, subFunnel }: PropsWithChildren<{ subFunnel: str
   if (isError && !isLoading) {
     return (
       <>
-        <TextBase copyID="BKN_SHOPPING_CART_NOT_LOADED" role="alert" />
+        <News role="alert">
+          <TextBase copyID="BKN_SHOPPING_CART_NOT_LOADED" />
+        </News>
         <AppButton copyID="TH_ERROR_REFRESH" onPress={() => refetch()} />
       </>
     );

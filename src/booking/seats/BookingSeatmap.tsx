@@ -4,6 +4,7 @@ import { useAirports } from '@/core/cms/airports/useAirports';
 import type { CopyId } from '@/core/copy/dictionary';
 import { useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Screen } from '@/design-system/components/containers/Screen';
@@ -65,25 +66,27 @@ function SeatMapInfoSegment({ segment, segmentIndex, showSegment, totalFlights }
 
   return (
     <Bar testID="bknSeatmap_pnl_InfoSegment">
-      <Texts aria-live="polite">
-        <TextBase
-          copyID="BKN_SEATMAP_FLIGHT_NUMBER_OF"
-          copyIDOptions={{ number: segmentIndex + 1, totalflights: totalFlights }}
-          fontColor="TextSeconday"
-          maxFontScaling={1.5}
-          idTest="bknSeatmap_lbl_InfoNumberFlight"
-        />
-        <TextBase
-          textType="body2"
-          numberOfLines={2}
-          maxFontScaling={1.5}
-          copyID="BKN_FLIGHTRESULTS_SEVENDAYCALENDAR_ORIGEN_DESTINATION"
-          copyIDOptions={{
-            destination: city(segment.arrivalAirport) || segment.arrivalAirport,
-            origin: city(segment.departureAirport) || segment.departureAirport,
-          }}
-          idTest="bknSeatmap_lbl_InfoOriginDestination"
-        />
+      <Texts>
+        <News aria-live="polite" style={{ gap: 2 }}>
+          <TextBase
+            copyID="BKN_SEATMAP_FLIGHT_NUMBER_OF"
+            copyIDOptions={{ number: segmentIndex + 1, totalflights: totalFlights }}
+            fontColor="TextSeconday"
+            maxFontScaling={1.5}
+            idTest="bknSeatmap_lbl_InfoNumberFlight"
+          />
+          <TextBase
+            textType="body2"
+            numberOfLines={2}
+            maxFontScaling={1.5}
+            copyID="BKN_FLIGHTRESULTS_SEVENDAYCALENDAR_ORIGEN_DESTINATION"
+            copyIDOptions={{
+              destination: city(segment.arrivalAirport) || segment.arrivalAirport,
+              origin: city(segment.departureAirport) || segment.departureAirport,
+            }}
+            idTest="bknSeatmap_lbl_InfoOriginDestination"
+          />
+        </News>
       </Texts>
       {totalFlights > 1 && arrow(-1, 'TH_SEATMAP_PREVIOUS_FLIGHT')}
       {totalFlights > 1 && arrow(1, 'TH_SEATMAP_NEXT_FLIGHT_ERROR_SCREEN')}

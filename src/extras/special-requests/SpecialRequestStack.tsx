@@ -4,6 +4,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { asIs } from '@/core/copy/translate';
 import { SPECIAL_REQUEST_STACK_ID, SpecialRequestScreens } from '@/core/navigation/routes';
 import { Alert } from '@/design-system/components/alerts/Alert';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Card, CardList, Column, Row, Texts } from '@/design-system/components/flow/cards';
@@ -45,9 +46,9 @@ function SpecialRequest() {
       footer={
         <>
           {hasFailed && (
-            <View role="alert">
+            <News role="alert">
               <Alert alertType="alert" textType="callout1" copyID="TH_SPECIALREQUESTS_SAVE_FAILED" />
-            </View>
+            </News>
           )}
           <AppButton
             copyID={hasFailed ? 'GENERAL_ERROR_BUTTON_TRY' : 'TH_SPECIALREQUESTS_SAVE'}

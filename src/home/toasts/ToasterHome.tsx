@@ -2,11 +2,11 @@ import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import type { CopyOptions } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
+import { News } from '@/design-system/components/alerts/News';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { toastShape } from '@/design-system/components/toasts/toastShape';
-import { useAnnouncement } from '@/design-system/components/toasts/useAnnouncement';
 import CustomIcon from '@/icons/CustomIcon';
 import type { IconName } from '@/icons/iconNames';
 
@@ -34,10 +34,9 @@ interface Fold {
 export default function ToasterHome(props: ToasterHomeProps) {
   const { copyIDOptions, description, fold, icon, onClosePress, onPress, showDetail, title } = props;
   const translateNow = useTranslate();
-  useAnnouncement([title, description], copyIDOptions);
   const text = { copyIDOptions, maxFontScaling: LARGEST };
   return (
-    <Shape role="alert">
+    <Shape>
       {fold && (
         <Ground
           aria-expanded={fold.isOpen}
@@ -48,7 +47,7 @@ export default function ToasterHome(props: ToasterHomeProps) {
       <Told>
         <CustomIcon name={icon} />
       </Told>
-      <Words>
+      <Words role="alert">
         <Told>
           <TextBase {...text} copyID={title} textType="headline" hasEqualFigures />
           {fold?.isOpen && <TextBase {...text} copyID={description} />}
@@ -99,7 +98,7 @@ const Told = styled.View`
   pointer-events: none;
 `;
 
-const Words = styled.View`
+const Words = styled(News)`
   flex: 1;
   gap: 2px;
   pointer-events: box-none;

@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { LoaderContainer } from '@/design-system/components/containers/LoaderContainer';
 import { Column } from '@/design-system/components/flow/cards';
@@ -86,13 +87,14 @@ function ListHeader({ flights, hasOptions, isRoundTrip, tracked }: Props) {
       {tracked && <TrackPrices {...tracked} />}
       {flights.length > 0 && (
         <Column $gap={4}>
-          <TextBase
-            copyID="IROPS_MODIFY_TRIP_RESULTS"
-            copyIDOptions={{ count: flights.length }}
-            textType="title4"
-            role="heading"
-            aria-live="polite"
-          />
+          <News aria-live="polite">
+            <TextBase
+              copyID="IROPS_MODIFY_TRIP_RESULTS"
+              copyIDOptions={{ count: flights.length }}
+              textType="title4"
+              role="heading"
+            />
+          </News>
           <TextBase
             copyID={
               isRoundTrip

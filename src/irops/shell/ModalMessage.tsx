@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { useRef } from 'react';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { SheetBody } from '@/design-system/components/flow/SheetBody';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
@@ -47,13 +48,14 @@ export function ModalMessage({
     >
       <SheetBody>
         <TextBase copyID={titCopyID} copyIDOptions={copyOptions} textType="title3" role="heading" />
-        <TextBase
-          copyID={desCopyID}
-          copyIDOptions={copyOptions}
-          textType="body1"
-          fontColor="TextSeconday"
-          aria-live="polite"
-        />
+        <News aria-live="polite">
+          <TextBase
+            copyID={desCopyID}
+            copyIDOptions={copyOptions}
+            textType="body1"
+            fontColor="TextSeconday"
+          />
+        </News>
         {children}
         <AppButton copyID={buttonCopyID} isLoading={isLoading} onPress={onPress} />
         <AppButton

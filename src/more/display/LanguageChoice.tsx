@@ -2,6 +2,7 @@ import type { LanguageCode } from '@/core/copy/languages';
 import { LANGUAGE_CODES, LANGUAGES } from '@/core/copy/languages';
 import { asIs } from '@/core/copy/translate';
 import { Alert } from '@/design-system/components/alerts/Alert';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Column } from '@/design-system/components/flow/cards';
 import { Choice } from '../Choice';
@@ -21,20 +22,22 @@ export function LanguageChoice(props: LanguageChoiceProps) {
     <>
       <Choice title="ZQR_DISPLAY_LANGUAGE" options={OPTIONS} {...props} />
       {isMissing && (
-        <Column $gap={16} role="alert">
-          <Alert
-            alertType="alert"
-            copyID="ZQR_DISPLAY_LANGUAGE_MISSING"
-            copyIDOptions={{ chosen: LANGUAGES[chosen].name, spoken: LANGUAGES[spoken].name }}
-            textType="body3"
-          />
-          <AppButton
-            appearance="outline"
-            copyID="GENERAL_ERROR_BUTTON_TRY"
-            isLoading={isTrying}
-            onPress={tryAgain}
-          />
-        </Column>
+        <News role="alert">
+          <Column $gap={16}>
+            <Alert
+              alertType="alert"
+              copyID="ZQR_DISPLAY_LANGUAGE_MISSING"
+              copyIDOptions={{ chosen: LANGUAGES[chosen].name, spoken: LANGUAGES[spoken].name }}
+              textType="body3"
+            />
+            <AppButton
+              appearance="outline"
+              copyID="GENERAL_ERROR_BUTTON_TRY"
+              isLoading={isTrying}
+              onPress={tryAgain}
+            />
+          </Column>
+        </News>
       )}
     </>
   );

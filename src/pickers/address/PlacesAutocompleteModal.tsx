@@ -5,6 +5,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import type { ModalProps } from '@/core/navigation/registry';
 import type { AlertType } from '@/design-system/components/alerts/Alert';
 import { Alert } from '@/design-system/components/alerts/Alert';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { Input } from '@/design-system/components/forms/Input';
@@ -78,6 +79,6 @@ export default function PlacesAutocompleteModal(props: ModalProps<'PLACES_AUTOCO
 
 const PADDED = { gap: 2 * GAP_SIZE, padding: HORIZONTAL_PADDING };
 
-const Note = styled.View`
+const Note = styled(News)`
   padding: ${GAP_SIZE}px 0px ${2 * GAP_SIZE}px;
 `;

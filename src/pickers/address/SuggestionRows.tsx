@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { Alert } from '@/design-system/components/alerts/Alert';
+import { News } from '@/design-system/components/alerts/News';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -98,7 +99,7 @@ const PlaceElement = styled(Touchable)`
   border-bottom-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
 `;
 
-const Note = styled.View`
+const Note = styled(News)`
   padding-top: ${GAP_SIZE}px;
 `;
 

@@ -4,6 +4,7 @@ import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import type { AirportRecord } from '@/core/cms/airports/record';
 import type { Copy } from '@/core/copy/translate';
+import { News } from '@/design-system/components/alerts/News';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { useScrollEnd } from '@/design-system/components/containers/AboveBar';
 import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
@@ -71,12 +72,9 @@ export function AirportList({ sections, onPress, empty }: AirportListProps) {
       ))}
       {rows.length === 0 &&
         (empty ?? (
-          <Heading
-            copyID="CKI_FLIGHT_STATUS_NO_ATOS"
-            textType="body1"
-            fontColor="TextSeconday"
-            role="alert"
-          />
+          <News role="alert">
+            <Heading copyID="CKI_FLIGHT_STATUS_NO_ATOS" textType="body1" fontColor="TextSeconday" />
+          </News>
         ))}
     </ScrollView>
   );

@@ -1,6 +1,7 @@
 import { FlatList } from 'react-native';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
+import { News } from '@/design-system/components/alerts/News';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Input } from '@/design-system/components/forms/Input';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -46,7 +47,9 @@ export function PlaceList({ searchName, places, showsCallingCode = false, onPres
         contentContainerStyle={PADDED}
         ItemSeparatorComponent={Separator}
         ListEmptyComponent={
-          <Nothing copyID="GENERAL_PICKER_NO_MATCH" textType="body1" fontColor="TextSeconday" role="status" />
+          <News role="status">
+            <Nothing copyID="GENERAL_PICKER_NO_MATCH" textType="body1" fontColor="TextSeconday" />
+          </News>
         }
         renderItem={({ item }) => (
           <CountryRow onPress={() => onPressItem(item)}>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import styled from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
@@ -62,7 +63,11 @@ export default function TypedScanner(props: ZqScanProps) {
           value={text}
           onChangeText={setText}
         />
-        {isUnread && <TextBase copyID="CKI_SCANNER_TYPED_UNREAD" fontColor="TextCanceled" role="alert" />}
+        {isUnread && (
+          <News role="alert">
+            <TextBase copyID="CKI_SCANNER_TYPED_UNREAD" fontColor="TextCanceled" />
+          </News>
+        )}
         <AppButton copyID="CKI_SCANNER_SCAN" onPress={read} />
         <AppButton
           appearance="text"

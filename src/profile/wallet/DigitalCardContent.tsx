@@ -7,6 +7,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { useTranslate } from '@/core/copy/translate';
 import { FlightFormat } from '@/core/dates/bookingLabels';
 import { localLabel } from '@/core/dates/wallClock';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -98,6 +99,7 @@ export function DigitalCardContent() {
               </View>
               {card.qrCodeData !== '' && (
                 <Code
+                  accessible
                   role="img"
                   aria-label={translateNow('ZQR_DIGITAL_CARD_CODE')}
                   {...replayProps({ fsClass: fsClassValues.fsExclude })}
@@ -113,7 +115,9 @@ export function DigitalCardContent() {
                 />
               </Facts>
               {wallet.hasWalletFailed && (
-                <TextBase copyID="ZQR_DIGITAL_CARD_WALLET_FAILED" role="alert" align="center" />
+                <News role="alert">
+                  <TextBase copyID="ZQR_DIGITAL_CARD_WALLET_FAILED" align="center" />
+                </News>
               )}
               {wallet.hasWallet && (
                 <AppButton

@@ -5,6 +5,7 @@ import { asIs, translate, useTranslate } from '@/core/copy/translate';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
 import { routeLabel } from '@/core/text/signs';
+import { News } from '@/design-system/components/alerts/News';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useCart } from '@/extras/cart/useCart';
@@ -126,7 +127,7 @@ export function SeatMapNavbar({
   );
 }
 
-const Flight = styled.View`
+const Flight = styled(News)`
   flex-direction: row;
   align-items: center;
   justify-content: center;

@@ -5,6 +5,7 @@ import { ActivityIndicator } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { useTripsAsAnswers, useUnansweredRoute } from '@/booking/store/bookingForm';
 import { useTranslate } from '@/core/copy/translate';
+import { News } from '@/design-system/components/alerts/News';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { CardWithDescription } from '@/design-system/components/sections/CardWithDescription';
@@ -164,11 +165,11 @@ const Space = styled.View`
   padding: ${GAP_SIZE}px ${HORIZONTAL_PADDING}px;
 `;
 
-const Notice = styled.View`
+const Notice = styled(News)`
   padding: ${2 * GAP_SIZE}px ${HORIZONTAL_PADDING}px 0;
 `;
 
-const Searching = styled.View`
+const Searching = styled(News)`
   flex-direction: row;
   align-items: center;
   gap: ${GAP_SIZE}px;

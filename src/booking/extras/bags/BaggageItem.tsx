@@ -3,6 +3,7 @@ import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
 import { addAmounts } from '@/core/money/addAmounts';
 import type { BaggageType } from '@/core/reservation/bagCodes';
+import { News } from '@/design-system/components/alerts/News';
 import { Counter } from '@/design-system/components/flow/Counter';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
@@ -93,14 +94,16 @@ export function nextPriceOf(
 
 export function MaxBaggageWarning() {
   return (
-    <Inset role="status">
-      <AlertInlineComponent
-        icon="SystemControlsWarningfilled24"
-        label="BKN_MANAGE_BAGGAGE_MAX_BAGS_PERMITTED"
-        iconTestID="bknManageBaggage_icn_warning"
-        testID="bknManageBaggage_lbl_maxBagsPermitted"
-      />
-    </Inset>
+    <News role="status">
+      <Inset>
+        <AlertInlineComponent
+          icon="SystemControlsWarningfilled24"
+          label="BKN_MANAGE_BAGGAGE_MAX_BAGS_PERMITTED"
+          iconTestID="bknManageBaggage_icn_warning"
+          testID="bknManageBaggage_lbl_maxBagsPermitted"
+        />
+      </Inset>
+    </News>
   );
 }
 

@@ -4,6 +4,7 @@ import { useTranslate } from '@/core/copy/translate';
 import { formatPriceCurrency } from '@/core/money/money';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { getCopyIdByCodeBag } from '@/core/reservation/bagNames';
+import { News } from '@/design-system/components/alerts/News';
 import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { PassengerRow } from '@/design-system/components/flow/rows';
@@ -37,7 +38,11 @@ export function SpecialBaggage() {
   if (!baggageLeg) return null;
   const footer = (
     <>
-      {isDisabled && <TextBase copyID="BKN_MANAGE_BAGGAGE_SPECIAL_MISSING" role="status" />}
+      {isDisabled && (
+        <News role="status">
+          <TextBase copyID="BKN_MANAGE_BAGGAGE_SPECIAL_MISSING" />
+        </News>
+      )}
       <CartAncillary
         testID="bknSpecialBaggage_btn_footerSingleButton"
         title="TH_FLIGHT_DETAIL_BAGGAGE_TITLE"

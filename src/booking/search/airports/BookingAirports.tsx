@@ -10,6 +10,7 @@ import { closeScreen } from '@/core/navigation/leaveScreen';
 import type { ModalProps } from '@/core/navigation/registry';
 import { formResolver } from '@/core/validation/fieldRule';
 import { searchValidation } from '@/core/validation/tripRules';
+import { News } from '@/design-system/components/alerts/News';
 import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { Input } from '@/design-system/components/forms/Input';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -153,7 +154,7 @@ const Search = styled.View`
   padding: 16px ${HORIZONTAL_PADDING}px 0px;
 `;
 
-const NoMatch = styled.View`
+const NoMatch = styled(News)`
   gap: 6px;
   padding: 24px 0px;
 `;

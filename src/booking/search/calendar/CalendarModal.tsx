@@ -7,6 +7,7 @@ import { closeScreen } from '@/core/navigation/leaveScreen';
 import type { ModalProps } from '@/core/navigation/registry';
 import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { useAppSelector } from '@/core/store/hooks';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Card } from '@/design-system/components/flow/cards';
 import { FlowFooter } from '@/design-system/components/flow/FlowScreen';
@@ -36,7 +37,7 @@ export function CalendarModal(props: ModalProps<'BOOKING_CALENDAR'>) {
           returnIATA={route.arrival}
           tripType={tripType}
         />
-        <Fields aria-live="polite">
+        <Fields as={News} aria-live="polite">
           <DateField
             label="BKN_CALENDAR_DATE_SELECTION_DEPARTURE"
             icon="SystemPlaneTripOverviewDeparture24"

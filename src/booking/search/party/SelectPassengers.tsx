@@ -5,6 +5,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { translate, useTranslate } from '@/core/copy/translate';
 import { closeScreen } from '@/core/navigation/leaveScreen';
 import type { ModalProps } from '@/core/navigation/registry';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Counter } from '@/design-system/components/flow/Counter';
@@ -94,7 +95,9 @@ export function SelectPassengers(props: ModalProps<'SELECT_PASSENGERS'>) {
               </Row>
             ))}
           </CardList>
-          <TextBase copyID={limit} fontColor="TextSeconday" aria-live="polite" />
+          <News aria-live="polite">
+            <TextBase copyID={limit} fontColor="TextSeconday" />
+          </News>
         </Column>
         {/* Over a booking the login would close the wrong screen. */}
         {!props.isEditMode && (

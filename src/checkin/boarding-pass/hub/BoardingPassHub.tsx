@@ -1,5 +1,6 @@
 import { FormProvider } from 'react-hook-form';
 import styled from 'styled-components/native';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Input } from '@/design-system/components/forms/Input';
@@ -25,12 +26,13 @@ export function BoardingPassHub() {
       footer={
         hub.showViewBPsButton && (
           <>
-            <TextBase
-              copyID="CKI_GRUPOS_REPRINT_SELECTED"
-              copyIDOptions={counts}
-              fontColor="TextSeconday"
-              aria-live="polite"
-            />
+            <News aria-live="polite">
+              <TextBase
+                copyID="CKI_GRUPOS_REPRINT_SELECTED"
+                copyIDOptions={counts}
+                fontColor="TextSeconday"
+              />
+            </News>
             <AppButton
               copyID={hub.paxesSelected === 1 ? 'CKI_GRUPOS_REPRINT_VIEW_ONE' : 'CKI_GRUPOS_REPRINT_VIEW'}
               isDisabled={!hub.isViewBPsButtonEnabled}
@@ -59,12 +61,9 @@ export function BoardingPassHub() {
           />
         )}
         {hub.showEmptyResultMessage ? (
-          <TextBase
-            copyID="CKI_GRUPOS_REPRINT_NO_RESULTS"
-            textType="body1"
-            fontColor="TextSeconday"
-            role="status"
-          />
+          <News role="status">
+            <TextBase copyID="CKI_GRUPOS_REPRINT_NO_RESULTS" textType="body1" fontColor="TextSeconday" />
+          </News>
         ) : (
           <BPPassengerList>
             {hub.filteredPassengers.map((passenger, index) => (

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { Alert } from '@/design-system/components/alerts/Alert';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -79,7 +80,7 @@ function PartnerRefusal({ leg, reason }: { leg: LegDocuments; reason: string }) 
   );
 }
 
-const Notice = styled.View`
+const Notice = styled(News)`
   gap: 4px;
   padding: ${2 * GAP_SIZE}px ${HORIZONTAL_PADDING}px;
   background-color: ${({ theme }) => theme.colors.Background.Background1};

@@ -1,5 +1,6 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { CheckinScreens } from '@/core/navigation/routes';
+import { News } from '@/design-system/components/alerts/News';
 import { Column } from '@/design-system/components/flow/cards';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { ReravoZozUpgradeButtons } from '../../lists/ReravoZozUpgradeButtons';
@@ -51,24 +52,26 @@ function Confirmation(review: Review) {
   const [heading, ...lines] = [title, message, subMessage].filter((text) => text !== null);
   return (
     <>
-      <Column $gap={4} aria-live="polite">
-        <TextBase
-          copyID={heading?.key}
-          copyIDOptions={heading?.options}
-          textType={isCheckinNotOkToBoard ? 'title3' : 'largeTitle3'}
-          role="heading"
-        />
-        {lines.map(({ key, options }) => (
+      <News role="status">
+        <Column $gap={4}>
           <TextBase
-            key={key}
-            copyID={key}
-            copyIDOptions={options}
-            textType="body1"
-            fontColor="TextSeconday"
-            isMasked
+            copyID={heading?.key}
+            copyIDOptions={heading?.options}
+            textType={isCheckinNotOkToBoard ? 'title3' : 'largeTitle3'}
+            role="heading"
           />
-        ))}
-      </Column>
+          {lines.map(({ key, options }) => (
+            <TextBase
+              key={key}
+              copyID={key}
+              copyIDOptions={options}
+              textType="body1"
+              fontColor="TextSeconday"
+              isMasked
+            />
+          ))}
+        </Column>
+      </News>
       <ConfirmedCard {...review} />
     </>
   );

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { GeneralLoader } from '@/design-system/components/loaders/GeneralLoader';
@@ -60,14 +61,14 @@ function Actions({
 }
 
 const CheckinReviewLoader = () => (
-  <Waiting aria-live="polite">
+  <Waiting role="status">
     <GeneralLoader />
     <TextBase copyID="CKI_CHECK_IN_IN_PROCESS" textType="title3" align="center" role="heading" />
     <TextBase copyID="CKI_CHECK_IN_IN_PROCESS_DETAILS" fontColor="TextSeconday" align="center" />
   </Waiting>
 );
 
-const Waiting = styled.View`
+const Waiting = styled(News)`
   align-items: center;
   gap: 8px;
   margin-top: 120px;

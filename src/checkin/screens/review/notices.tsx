@@ -3,6 +3,7 @@ import { Image } from 'react-native';
 import styled from 'styled-components/native';
 import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CardList, Row, Texts } from '@/design-system/components/flow/cards';
 import { RowCard } from '@/design-system/components/sections/RowCard';
@@ -119,7 +120,7 @@ const ToggleListItem = ({ name, toggleInfo }: { name: string; toggleInfo: Copy }
   </Row>
 );
 
-const Board = styled.View`
+const Board = styled(News)`
   align-items: center;
   gap: 8px;
   padding: 8px 0;

@@ -1,9 +1,10 @@
 import styled from 'styled-components/native';
+import { News } from '@/design-system/components/alerts/News';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { Touchable } from '@/design-system/components/toasts/ToastNotification.styles';
 import { toastShape } from '@/design-system/components/toasts/toastShape';
 
-export const Container = styled.View<{ $type: string; $top: number }>`
+export const Container = styled(News)<{ $type: string; $top: number }>`
   ${toastShape}
   align-items: center;
   position: absolute;

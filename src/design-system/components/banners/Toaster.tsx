@@ -5,7 +5,6 @@ import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
 import { Spinning } from '@/design-system/components/loaders/Spinning';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { useAnnouncement } from '@/design-system/components/toasts/useAnnouncement';
 import { useToastRoom } from '@/design-system/components/toasts/useToastRoom';
 import CustomIcon from '@/icons/CustomIcon';
 import { Container, LeftIconContainer, MessageContainer, RightIconContainer } from './Toaster.styles';
@@ -52,7 +51,6 @@ function Banner({
   onClose,
 }: ToasterMessage & { onClose: () => void }) {
   const translateNow = useTranslate();
-  useAnnouncement([copyID], copyIDOptions);
   const { top } = useToastRoom();
   const { colors } = useTheme();
   // Yellow cannot be told from the grey of a plain banner.

@@ -1,6 +1,7 @@
 import type { PropsWithChildren, ReactElement } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { AlertRedIcon } from '@/icons/standalone/IconComponents';
@@ -84,7 +85,7 @@ const Mark = styled.View`
   background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;
 
-const Words = styled.View`
+const Words = styled(News)`
   gap: 16px;
 `;
 

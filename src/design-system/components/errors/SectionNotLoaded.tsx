@@ -6,6 +6,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { askAgain } from '@/core/cache/askAgain';
 import type { Copy } from '@/core/copy/translate';
 import { shared } from '@/core/store/shared';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
@@ -48,7 +49,7 @@ function Notice({ look = {}, testID, text = 'TH_ERROR_UNABLE_TO_LOAD_INFO' }: No
   // Null is none.
   const isPlain = look.icon === undefined;
   return (
-    <Box testID={testID} accessibilityLabel={getTextLabel(testID)} style={look.box}>
+    <Box role="status" testID={testID} accessibilityLabel={getTextLabel(testID)} style={look.box}>
       {look.before}
       <Row style={look.row}>
         {isPlain ? <CustomIcon name="SystemControlsAlert24" color={colors.Text.TextSeconday} /> : look.icon}
@@ -91,7 +92,7 @@ const Column = styled.View`
   gap: 8px;
 `;
 
-const Box = styled.View`
+const Box = styled(News)`
   align-items: center;
   justify-content: center;
   border: 0.5px solid transparent;

@@ -1,6 +1,7 @@
 import type { PropsWithChildren, ReactElement } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { News } from '@/design-system/components/alerts/News';
 import CustomIcon from '@/icons/CustomIcon';
 import type { IconName } from '@/icons/iconNames';
 import { TextBase } from '../text/TextBase';
@@ -44,7 +45,7 @@ export function Outcome({
   return (
     <Block testID={testID} $isCentred={isCentred}>
       <Mark $isCentred={isCentred}>{drawing ?? marks[kind]}</Mark>
-      <Words>
+      <Words role="status">
         <TextBase
           copyID={title}
           copyIDOptions={titleOptions}
@@ -85,6 +86,6 @@ const Mark = styled.View<{ $isCentred: boolean }>`
   background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;
 
-const Words = styled.View`
+const Words = styled(News)`
   gap: 8px;
 `;

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { News } from '@/design-system/components/alerts/News';
 import CustomIcon from '@/icons/CustomIcon';
 import { Touchable } from '../buttons/Touchable';
 import { TextBase } from '../text/TextBase';
@@ -21,7 +22,7 @@ interface TotalFooterProps {
 
 /** The `footer` of a `FlowScreen` that costs something: the running total above its children, the step's button. */
 export function TotalFooter({
-  amount = '–',
+  amount,
   children,
   label = 'GENERAL_FLOW_TOTAL',
   labelOptions,
@@ -32,12 +33,12 @@ export function TotalFooter({
   chevronTestID,
 }: PropsWithChildren<TotalFooterProps>) {
   const total = (
-    <Total aria-live="polite" testID={onPressTotal ? undefined : testID}>
+    <Total aria-live="polite" aria-busy={amount === undefined} testID={onPressTotal ? undefined : testID}>
       <Label>
         <TextBase copyID={label} copyIDOptions={labelOptions} testID={labelTestID} fontColor="TextSeconday" />
         {onPressTotal && <CustomIcon name="SystemControlsChevronup16" testID={chevronTestID} />}
       </Label>
-      <Amounts amount={amount} amountTestID={amountTestID} isTotal />
+      <Amounts amount={amount ?? '–'} amountTestID={amountTestID} isTotal />
     </Total>
   );
   return (
@@ -54,7 +55,7 @@ export function TotalFooter({
   );
 }
 
-const Total = styled.View`
+const Total = styled(News)`
   flex-flow: row wrap;
   align-items: center;
   justify-content: flex-end;

@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
+import { News } from '@/design-system/components/alerts/News';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { useAnnouncement } from '@/design-system/components/toasts/useAnnouncement';
 import { AlertIcon, AlertIconFilled } from '@/icons/standalone/IconComponents';
 import type { FormErrorProps } from './useFormErrorController';
 import { useFormErrorController } from './useFormErrorController';
@@ -13,7 +13,6 @@ export function FormError(props: FormErrorProps) {
   const { errorColor, hasErrorMessage, isCircleIcon, isTriangleIcon, shouldRenderIcon } =
     useFormErrorController(props);
   const translateNow = useTranslate();
-  useAnnouncement([errorMessage]);
 
   return (
     <FormErrorContainer
@@ -37,7 +36,7 @@ export function FormError(props: FormErrorProps) {
   );
 }
 
-const FormErrorContainer = styled.View`
+const FormErrorContainer = styled(News)`
   flex-direction: row;
   align-items: center;
   margin: 9px 11px 0px;

@@ -7,6 +7,7 @@ import { fetchFlowTexts } from '@/core/copy/followLanguage';
 import { waitsForTexts } from '@/core/copy/speaksAtStart';
 import { useTranslate } from '@/core/copy/translate';
 import type { LoadComponent } from '@/core/navigation/registry';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -46,7 +47,9 @@ export function LazyScreen({ fallback, load, props }: LazyProps & { fallback?: R
   if (!hasFailed) return fallback ?? <Waiting />;
   return (
     <Ground>
-      <TextBase copyID="GLOBAL_SCREEN_NOT_LOADED" textType="body1" align="center" role="alert" />
+      <News role="alert">
+        <TextBase copyID="GLOBAL_SCREEN_NOT_LOADED" textType="body1" align="center" />
+      </News>
       <Buttons>
         <AppButton copyID="TH_ERROR_REFRESH" onPress={retry} />
         <WayBack />

@@ -1,5 +1,6 @@
 import { Animated } from 'react-native';
 import styled, { css } from 'styled-components/native';
+import { News } from '@/design-system/components/alerts/News';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { toastShape } from './toastShape';
@@ -57,7 +58,8 @@ export const Row = styled.View`
   flex-direction: row;
 `;
 
-export const Content = styled(Row)`
+export const Content = styled(News)`
+  flex-direction: row;
   align-items: center;
   justify-content: flex-start;
   flex: 1;

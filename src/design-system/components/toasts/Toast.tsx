@@ -4,7 +4,6 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import type { ServerError } from '@/telemetry/analytics/serverErrorEvent';
 import type { SnackbarPlace } from './Toast.styles';
 import { ButtonCol, Container, Content, LeftIconContent, TextCol, TextContent } from './Toast.styles';
-import { useAnnouncement } from './useAnnouncement';
 import type { ToastHandle } from './useToastController';
 import { useToastController } from './useToastController';
 import { useToastRoom } from './useToastRoom';
@@ -67,7 +66,6 @@ export function Toast({
 
   return (
     <Container
-      role="alert"
       style={{ opacity: fadeAnim }}
       $place={{
         position,
@@ -95,7 +93,6 @@ function ToastContent({
   iconRight,
   onPressButton,
 }: SnackbarContent) {
-  useAnnouncement([title, copyID, refreshCopyID], copyIDOptions);
   const parts = {
     $hasButton: buttonCopyID !== undefined,
     $hasLeftIcon: iconLeft !== undefined,
@@ -106,7 +103,7 @@ function ToastContent({
   };
 
   return (
-    <Content>
+    <Content role="alert">
       <LeftIconContent {...parts}>{iconLeft}</LeftIconContent>
       <TextCol {...parts}>
         <TextContent {...parts}>

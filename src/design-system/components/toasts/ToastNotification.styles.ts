@@ -1,5 +1,6 @@
 import { Animated } from 'react-native';
 import styled, { css } from 'styled-components/native';
+import { News } from '@/design-system/components/alerts/News';
 import { Touchable as BaseTouchable } from '@/design-system/components/buttons/Touchable';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -7,7 +8,7 @@ import { TOUCH_SIZE } from '@/design-system/theme/looks';
 import type { ToastCard } from './toast';
 import { toastShape } from './toastShape';
 
-export const Wrapper = styled.View`
+export const Wrapper = styled(News)`
   width: 100%;
   padding: 0 ${HORIZONTAL_PADDING}px;
   pointer-events: box-none;

@@ -132,7 +132,7 @@ test.each([
 });
 
 test('a card is announced, and its label acts', () => {
-  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   const onPressLabel = jest.fn();
   render(
     <ToastNotification
@@ -143,7 +143,7 @@ test('a card is announced, and its label acts', () => {
     />,
     { wrapper: Dark },
   );
-  expect(announce).toHaveBeenCalledWith('Something went wrong. 1 passenger');
+  expect(announce).toHaveBeenCalledWith('Something went wrong. 1 passenger. Try again', { queue: true });
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(onPressLabel).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,4 @@
 import type { ToastCard } from './toast';
-import { useAnnouncement } from './useAnnouncement';
 
 export interface ToastNotificationProps extends ToastCard {
   id?: number | string;
@@ -25,8 +24,6 @@ export function useToastNotificationController({
   onPressLabel,
   ...others
 }: ToastNotificationProps) {
-  useAnnouncement([others.headerText, others.text1, others.text2], others.copyIDOptions);
-
   return {
     ...others,
     headerTextType,

@@ -5,6 +5,7 @@ import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
+import { News } from '@/design-system/components/alerts/News';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { subscribeBackButton } from '@/platform/backButton';
@@ -49,7 +50,9 @@ export function TooltipMessage({
           trigger={trigger}
           close={() => setIsVisible(false)}
         >
-          <TextBase copyID={message} copyIDOptions={optionsDescription} textType="callout1" role="status" />
+          <News role="status">
+            <TextBase copyID={message} copyIDOptions={optionsDescription} textType="callout1" />
+          </News>
         </Bubble>
       )}
     </>

@@ -1,5 +1,6 @@
 import { asIs } from '@/core/copy/translate';
 import { formatPriceCurrency } from '@/core/money/money';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
@@ -32,7 +33,13 @@ export default function ChangeReviewAndPay() {
   return (
     <ReviewAndPay
       {...frame}
-      condition={isPaying && <TextBase copyID={timePassedMessage} align="center" aria-live="polite" />}
+      condition={
+        isPaying && (
+          <News role="status">
+            <TextBase copyID={timePassedMessage} align="center" />
+          </News>
+        )
+      }
     >
       <CardList heading="IROPS_REVIEW_AND_PAY_FLIGHTS">
         {legs.map(({ day, route, times }) => (

@@ -1,4 +1,5 @@
 import styled, { useTheme } from 'styled-components/native';
+import { News } from '@/design-system/components/alerts/News';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
@@ -37,7 +38,7 @@ export function BrandedFareItemComponet({ isNewBF, item }: BrandedFareItemProps)
   );
 }
 
-const Fare = styled.View`
+const Fare = styled(News)`
   align-items: center;
 `;
 

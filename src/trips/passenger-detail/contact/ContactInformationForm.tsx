@@ -1,6 +1,6 @@
 import { FormProvider } from 'react-hook-form';
-import { View } from 'react-native';
 import { Alert } from '@/design-system/components/alerts/Alert';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { Input } from '@/design-system/components/forms/Input';
@@ -35,9 +35,9 @@ export default function ContactInformationForm(props: ContactInformationFormProp
             onSubmitEditing={onSubmit}
           />
           {hasFailed && (
-            <View role="alert">
+            <News role="alert">
               <Alert alertType="alert" copyID="TH_CONTACT_NOT_SAVED" textType="callout1" />
-            </View>
+            </News>
           )}
           <AppButton copyID="TH_CONTACT_SAVE" isLoading={isLoading} onPress={onSubmit} />
         </FormProvider>

@@ -1,0 +1,28 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef } from 'react';
+import type { ViewProps } from 'react-native';
+import { AccessibilityInfo, View } from 'react-native';
+import { textsIn } from './textsIn';
+
+/** Of what only changes: the next step of a flow shows the same total, which is no news there. */
+let lastChange = '';
+
+/** iPhones have no live regions: they are told what stands in the view, whenever it has changed. */
+export function News({ 'aria-busy': isBusy, role, ...view }: ViewProps) {
+  const ref = useRef<View>(null);
+  const told = useRef(role || isBusy ? '' : undefined);
+  const screen = use(NavigationContext);
+
+  useEffect(() => {
+    if (!ref.current || isBusy) return;
+    const words = textsIn(ref.current).join('. ');
+    const isNew = told.current !== undefined && told.current !== words && (role || lastChange !== words);
+    told.current = words;
+    if (!role) lastChange = words;
+    // Behind another screen nobody reads it.
+    if (!isNew || !words || screen?.isFocused() === false) return;
+    AccessibilityInfo.announceForAccessibilityWithOptions(words, { queue: true });
+  });
+
+  return <View ref={ref} {...view} />;
+}
