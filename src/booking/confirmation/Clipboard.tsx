@@ -46,8 +46,9 @@ export function Clipboard({ reservationCode }: { reservationCode: string }) {
   );
 }
 
+/** In large letters the code goes below its name. */
 const Tile = styled(Touchable)`
-  flex-direction: row;
+  flex-flow: row wrap;
   align-items: center;
   gap: 8px;
   padding: 16px;
@@ -55,5 +56,6 @@ const Tile = styled(Touchable)`
 `;
 
 const Label = styled(TextBase)`
-  flex: 1;
+  flex: 1 0 auto;
+  max-width: 100%;
 `;

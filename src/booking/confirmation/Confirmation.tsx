@@ -15,6 +15,7 @@ import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { FlowRow, PriceRow } from '@/design-system/components/flow/rows';
+import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { PaymentConfirmationHeader } from '@/payments/checkout/PaymentHeader';
@@ -172,12 +173,13 @@ function CartDetailHertzComponent({ destination }: { destination: string }) {
     copyIdTitle: 'TH_REDIRECT_NOTIFICATION_TITLE',
     copyIdMessage: 'TH_REDIRECT_NOTIFICATION_DESCRIPTION',
   });
+  const isStacked = useIsStacked();
   if (!showBannerRedirectHertz || !hertzRedirect) return null;
   return (
     <CardList>
       <FlowRow
         testID="bknConfirmation_lbl_hertzLink"
-        icon={<Picture source={images.HERTZ} aria-hidden />}
+        icon={!isStacked && <Picture source={images.HERTZ} aria-hidden />}
         title="BKN_CONFIRMATION_CAR_TITLE"
         titleTestID="bknConfirmation_lbl_hertzTitle"
         detailTestID="bknConfirmation_lbl_hertzDescription"

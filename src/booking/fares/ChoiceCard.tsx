@@ -34,8 +34,10 @@ export function ChoiceCard(props: PropsWithChildren<ChoiceCardProps>) {
     >
       <Body>
         <Head>
-          {icon}
-          <Title copyID={asIs(title)} textType="title3" />
+          <Name>
+            {icon}
+            <Title copyID={asIs(title)} textType="title3" />
+          </Name>
           {isDisabled ? (
             <TextBase copyID="BKN_SELECT_FARE_NOT_AVAILABLE" />
           ) : (
@@ -62,12 +64,21 @@ const Body = styled.View`
   padding: 14px;
 `;
 
+/** In large letters the price goes below the name. */
 const Head = styled.View`
+  flex-flow: row wrap;
+  align-items: center;
+  gap: 4px 12px;
+`;
+
+const Name = styled.View`
+  flex: 1 0 auto;
+  max-width: 100%;
   flex-direction: row;
   align-items: center;
   gap: 12px;
 `;
 
 const Title = styled(TextBase)`
-  flex: 1;
+  flex-shrink: 1;
 `;

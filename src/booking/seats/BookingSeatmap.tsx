@@ -10,6 +10,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { Texts } from '@/design-system/components/flow/cards';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { useIsCramped } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { isLeftWithoutSeat } from '@/seatmap/model/seatStates';
@@ -44,7 +45,9 @@ function SeatMapInfoSegment({ segment, segmentIndex, showSegment, totalFlights }
   const { city } = useAirports();
   const translate = useTranslate();
   const { Text } = useTheme().colors;
-  if (!segment) return null;
+  const isCramped = useIsCramped();
+  // The screen's header names the way as well, and the cabin needs the room.
+  if (!segment || (isCramped && totalFlights === 1)) return null;
 
   const arrow = (step: -1 | 1, label: CopyId) => {
     const isDisabled = segmentIndex + step < 0 || segmentIndex + step >= totalFlights;

@@ -10,6 +10,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { useScrollEnd } from '@/design-system/components/containers/AboveBar';
 import { Card, Row, Texts } from '@/design-system/components/flow/cards';
 import { FlowFooter } from '@/design-system/components/flow/FlowScreen';
+import { useIsCramped } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -81,6 +82,8 @@ function FoldedFlight({ legs, opensUpwards = false }: { legs: LegUIModel[]; open
   const [isOpen, setIsOpen] = useState(false);
   const [leg] = legs;
   const isTrip = legs.length > 1;
+  // At the foot of a low screen it unfolds no further than to its lines.
+  const isLow = useIsCramped() && opensUpwards;
   return (
     <>
       <Touchable aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)}>
@@ -91,9 +94,8 @@ function FoldedFlight({ legs, opensUpwards = false }: { legs: LegUIModel[]; open
               textType="caption1"
               fontColor="TextSeconday"
             />
-            {legs.map((each) => (
-              <FlightLine key={each.legCode} leg={each} isShort={isTrip} />
-            ))}
+            {(isOpen || !isLow) &&
+              legs.map((each) => <FlightLine key={each.legCode} leg={each} isShort={isTrip} />)}
           </Texts>
           <CustomIcon
             name={isOpen === opensUpwards ? 'SystemControlsChevrondown24' : 'SystemControlsChevronup24'}
@@ -101,6 +103,7 @@ function FoldedFlight({ legs, opensUpwards = false }: { legs: LegUIModel[]; open
         </Head>
       </Touchable>
       {isOpen &&
+        !isLow &&
         (isTrip ? (
           <AnimatedProvider>
             <RoundTrip

@@ -90,7 +90,15 @@ export function Calendar(props: CalendarProps) {
 
   return (
     <Content>
-      {title !== '' && <TextBase copyID={asIs(title)} textType="title4" role="heading" numberOfLines={1} />}
+      {title !== '' && (
+        <TextBase
+          copyID={asIs(title)}
+          textType="title4"
+          role="heading"
+          numberOfLines={1}
+          maxFontScaling={1.4}
+        />
+      )}
       <Bar>
         {unit === 'day' && jump('month', 'MMMM', 'GENERAL_DATE_CHOOSE_MONTH', monthName)}
         {jump('year', 'YYYY', 'GENERAL_DATE_CHOOSE_YEAR')}

@@ -4,6 +4,7 @@ import type { ScrollView, View } from 'react-native';
 import styled from 'styled-components/native';
 import { upperFirst } from '@/core/text/text';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { enterList, listAccess, optionAccess } from '@/design-system/components/selection/listAccess';
 import { SheetScrollView } from '@/design-system/components/sheets/SheetScrollView';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
@@ -46,7 +47,8 @@ export function Cells({ unit, cursor, range, chosen, today, label, pattern, onPi
   const list = useRef<View>(null);
   const scroller = useRef<ScrollView>(null);
   const dates = datesOf(unit, cursor, range);
-  const columns = COLUMNS[unit];
+  const isStacked = useIsStacked();
+  const columns = unit === 'year' && isStacked ? 4 : COLUMNS[unit];
   const row = Math.floor(dates.findIndex((date) => date.isSame(cursor, unit)) / columns);
   // Weeks begin on Sunday in both of the airline's languages.
   const blanks = unit === 'day' ? cursor.date(1).day() : 0;
@@ -120,7 +122,7 @@ const Cell = styled(Touchable)<{ $columns: number; $blanks: number; $height: num
   min-width: 0px;
   height: ${({ $height }) => $height}px;
   margin-left: ${({ $columns, $blanks }) => share($columns) * $blanks}%;
-  padding: 2px 1px;
+  padding: 2px;
 `;
 
 const Face = styled.View<{ $isChosen: boolean; $isToday: boolean; $isOffered: boolean }>`

@@ -172,9 +172,12 @@ function OtherAirlineCard({ leg }: { leg: CarryOnLeg }) {
 }
 
 const AddOn = styled(Row)`
+  flex-wrap: wrap;
+  justify-content: flex-end;
   padding: 8px 0;
 `;
 
 const Box = styled.View`
-  flex: 1;
+  flex: 1 0 auto;
+  max-width: 100%;
 `;

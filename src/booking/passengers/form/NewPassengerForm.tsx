@@ -15,6 +15,7 @@ import { BookingFlowScreens } from '@/core/navigation/routes';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Card, Column, Divider, Row, Texts } from '@/design-system/components/flow/cards';
 import { Input } from '@/design-system/components/forms/Input';
+import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { AppToggle } from '@/design-system/components/selection/AppToggle';
 import { Dropdown } from '@/design-system/components/selection/Dropdown';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
@@ -290,6 +291,10 @@ function TravelerInfo() {
 function Section({ children, fields, title }: PropsWithChildren<{ title: Copy; fields: readonly Field[] }>) {
   const { errors } = useFormState<PassengerFormValues>();
   const [isOpen, setIsOpen] = useState(false);
+  const isStacked = useIsStacked();
+  const optional = (
+    <TextBase copyID="BKN_PASSENGER_INFO_OPTIONAL" fontColor="TextSeconday" maxFontScaling={1.2} />
+  );
   if (!isOpen && fields.some((field) => errors[field])) setIsOpen(true);
   return (
     <>
@@ -298,8 +303,9 @@ function Section({ children, fields, title }: PropsWithChildren<{ title: Copy; f
         <Row>
           <Texts>
             <TextBase copyID={title} textType="body2" />
+            {isStacked && optional}
           </Texts>
-          <TextBase copyID="BKN_PASSENGER_INFO_OPTIONAL" fontColor="TextSeconday" maxFontScaling={1.2} />
+          {!isStacked && optional}
           <CustomIcon name={isOpen ? 'SystemControlsChevronup24' : 'SystemControlsChevrondown24'} />
         </Row>
       </Touchable>

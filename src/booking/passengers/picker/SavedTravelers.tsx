@@ -10,8 +10,9 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLoaded';
-import { Card, CardList, Row, Texts } from '@/design-system/components/flow/cards';
+import { CardList, Row, Texts } from '@/design-system/components/flow/cards';
 import { Outcome } from '@/design-system/components/flow/Outcome';
+import { FlowRow } from '@/design-system/components/flow/rows';
 import { RadioButton } from '@/design-system/components/selection/RadioButton';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -114,23 +115,22 @@ export function LoginButtonComponent() {
       navigation,
     );
   return (
-    <Invitation>
-      <Texts>
-        <TextBase copyID="BKN_WHO_IS_TRAVELING_LOGIN_TITLE" textType="body2" testID="bknHome_btn_idTitle" />
-        <TextBase
-          copyID="BKN_WHO_IS_TRAVELING_LOGIN_DESC"
-          fontColor="TextSeconday"
-          testID="bknHome_btn_idDesc"
+    <CardList>
+      <FlowRow
+        title="BKN_WHO_IS_TRAVELING_LOGIN_TITLE"
+        titleTestID="bknHome_btn_idTitle"
+        detail="BKN_WHO_IS_TRAVELING_LOGIN_DESC"
+        detailTestID="bknHome_btn_idDesc"
+      >
+        <AppButton
+          appearance="outline"
+          isSmall
+          autoWidth
+          copyID="BKN_WHO_IS_TRAVELING_LOGIN"
+          onPress={handleOnPress}
         />
-      </Texts>
-      <AppButton
-        appearance="outline"
-        isSmall
-        autoWidth
-        copyID="BKN_WHO_IS_TRAVELING_LOGIN"
-        onPress={handleOnPress}
-      />
-    </Invitation>
+      </FlowRow>
+    </CardList>
   );
 }
 
@@ -149,10 +149,4 @@ const Edit = styled(Touchable)`
   align-items: center;
   gap: 2px;
   opacity: ${({ disabled }) => (disabled ? 0.5 : 1)};
-`;
-
-const Invitation = styled(Card)`
-  flex-direction: row;
-  align-items: center;
-  gap: 12px;
 `;

@@ -29,8 +29,12 @@ export function RangeSlider({ currencyCode, onChange, ...range }: RangeSliderPro
   return (
     <>
       <Labels aria-hidden>
-        <TextBase hasEqualFigures>{formatPriceCurrency(from, currencyCode)}</TextBase>
-        <TextBase hasEqualFigures>{formatPriceCurrency(to, currencyCode)}</TextBase>
+        <TextBase hasEqualFigures maxFontScaling={1.5}>
+          {formatPriceCurrency(from, currencyCode)}
+        </TextBase>
+        <TextBase hasEqualFigures maxFontScaling={1.5}>
+          {formatPriceCurrency(to, currencyCode)}
+        </TextBase>
       </Labels>
       <Slider onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         <Track />

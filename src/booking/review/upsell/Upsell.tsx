@@ -5,6 +5,7 @@ import { useTranslate } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Card, Column, Divider, Texts } from '@/design-system/components/flow/cards';
 import { Landscape } from '@/design-system/components/landscape/Landscape';
+import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
@@ -15,6 +16,9 @@ import { useUpsellController } from './useUpsellController';
 
 const COLLAPSED_ROWS = 4;
 const PICTURE = { width: 88, height: 64 };
+/** So that "Classic" and "documentadas" stay whole in their columns. */
+const LARGEST = 1.4;
+const LARGEST_LABEL = 1.1;
 
 const MEANINGS: Record<Cell['icon'], CopyId> = {
   [Icons.check]: 'BKN_UPSELL_INCLUDED',
@@ -33,7 +37,7 @@ interface FareColumn {
 function HeadCell({ fare, testID }: { fare: FareColumn; testID: string }) {
   return (
     <Place role="columnheader">
-      <TextBase textType="caption2" align="center" idTest={testID}>
+      <TextBase textType="caption2" align="center" maxFontScaling={LARGEST} idTest={testID}>
         {fare.name}
       </TextBase>
       {fare.isError && !fare.isLoading && (
@@ -69,6 +73,7 @@ function BenefitCell({ cell, fare, name }: { cell: Cell; fare: FareColumn; name:
         copyIDOptions={{ discount, quantity: title }}
         textType="caption2"
         align="center"
+        maxFontScaling={LARGEST}
       />
       {!!description && (
         <TextBase
@@ -76,6 +81,7 @@ function BenefitCell({ cell, fare, name }: { cell: Cell; fare: FareColumn; name:
           copyIDOptions={{ weight: description }}
           textType="caption1"
           fontColor="TextSeconday"
+          maxFontScaling={LARGEST}
         />
       )}
     </Place>
@@ -86,6 +92,7 @@ function BenefitCell({ cell, fare, name }: { cell: Cell; fare: FareColumn; name:
 export function Upsell() {
   const translate = useTranslate();
   const offer = useUpsellController();
+  const isStacked = useIsStacked();
   const [showsAll, setShowsAll] = useState(false);
   if (!offer) return null;
   const { actual, isAdded, photo, rows, upsell } = offer;
@@ -105,13 +112,15 @@ export function Upsell() {
             fontColor="TextSeconday"
           />
         </Texts>
-        <Picture>
-          {photo ? (
-            <CMSPicture uri={photo} {...PICTURE} />
-          ) : (
-            <Landscape airport={offer.destination} {...PICTURE} />
-          )}
-        </Picture>
+        {!isStacked && (
+          <Picture>
+            {photo ? (
+              <CMSPicture uri={photo} {...PICTURE} />
+            ) : (
+              <Landscape airport={offer.destination} {...PICTURE} />
+            )}
+          </Picture>
+        )}
       </Head>
       <Column role="table" aria-label={translate('BKN_UPSELL_VIEW_ALL_BENEFITS')}>
         {/* A button in it would be lost to an iPhone. */}
@@ -127,7 +136,7 @@ export function Upsell() {
                 copyID={row.label}
                 // What stays as it is steps back behind what the better fare gives.
                 fontColor={isAlike(row) ? 'TextSeconday' : 'TextPrimary'}
-                maxFontScaling={1.2}
+                maxFontScaling={LARGEST_LABEL}
                 idTest={`bknReviewItinerary_lbl_tableRowBenefit${row.name}`}
               />
             </Label>
@@ -193,7 +202,7 @@ const Ruled = styled(Line)`
 `;
 
 const Label = styled.View`
-  flex: 4.9;
+  flex: 5.6;
 `;
 
 const Place = styled.View`

@@ -9,7 +9,7 @@ import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { useAppSelector } from '@/core/store/hooks';
 import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { Card } from '@/design-system/components/flow/cards';
+import { Card, Texts } from '@/design-system/components/flow/cards';
 import { FlowFooter } from '@/design-system/components/flow/FlowScreen';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -55,15 +55,14 @@ export function CalendarModal(props: ModalProps<'BOOKING_CALENDAR'>) {
       <Calendar {...calendar} />
       <FlowFooter>
         <Buttons>
-          <Share $flex={1}>
-            <AppButton
-              appearance="text"
-              copyID="BKN_CALENDAR_CLEAR"
-              isDisabled={!startDate}
-              onPress={clearAll}
-            />
-          </Share>
-          <Share $flex={1.5}>
+          <AppButton
+            appearance="text"
+            autoWidth
+            copyID="BKN_CALENDAR_CLEAR"
+            isDisabled={!startDate}
+            onPress={clearAll}
+          />
+          <Texts>
             <AppButton
               copyID={
                 hasDateRange ? 'BKN_CALENDAR_CALL_TO_ACTION_SAVE' : 'BKN_CALENDAR_CALL_TO_ACTION_SAVE_OW'
@@ -71,7 +70,7 @@ export function CalendarModal(props: ModalProps<'BOOKING_CALENDAR'>) {
               isDisabled={isSaveDisabled}
               onPress={saveDates}
             />
-          </Share>
+          </Texts>
         </Buttons>
       </FlowFooter>
     </PickerScreen>
@@ -89,7 +88,7 @@ function DateField({ date, icon, label }: DateFieldProps) {
   return (
     <Field>
       <CustomIcon name={icon} color={date ? TextPrimary : TextSeconday} />
-      <Share $flex={1}>
+      <Texts>
         <TextBase
           copyID={label}
           textType={date ? 'caption1' : 'body1'}
@@ -101,7 +100,7 @@ function DateField({ date, icon, label }: DateFieldProps) {
             {formatDate(date)}
           </TextBase>
         )}
-      </Share>
+      </Texts>
     </Field>
   );
 }
@@ -150,8 +149,8 @@ const InputsSection = styled.View`
 const Fields = styled(Card)`
   flex-direction: row;
   gap: 8px;
-  height: 64px;
-  padding: 0px 16px;
+  min-height: 64px;
+  padding: 4px 16px;
 `;
 
 const Field = styled.View`
@@ -165,8 +164,4 @@ const Buttons = styled.View`
   flex-direction: row;
   align-items: center;
   gap: 8px;
-`;
-
-const Share = styled.View<{ $flex: number }>`
-  flex: ${({ $flex }) => $flex};
 `;

@@ -132,7 +132,7 @@ export function AppButton({
             textType={textType ?? (appearance === 'text' ? 'body3' : 'body2')}
             fontColor={isOnPaleFill ? 'TextSeconday' : appearances[appearance].label}
             align="center"
-            numberOfLines={2}
+            numberOfLines={breakpoint === 'high' ? 3 : 2}
             maxFontScaling={maxFontScaling}
             isMasked={isMasked}
             $color={isFilled ? undefined : color}

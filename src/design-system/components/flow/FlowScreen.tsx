@@ -7,6 +7,7 @@ import { Screen } from '@/design-system/components/containers/Screen';
 import { useStandingFooter } from '@/design-system/components/footer/standingFooters';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { useIsCramped } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
 interface FlowScreenProps {
@@ -18,7 +19,7 @@ interface FlowScreenProps {
   detailOptions?: CopyOptions;
   /** Heading and detail hold somebody's name or address: the session replay must not show them. */
   isMasked?: boolean;
-  /** The step's buttons, which stay at the bottom. */
+  /** The step's buttons, which stay at the bottom; where that would leave no room, they follow what is read. */
   footer?: ReactNode;
   /** For a form: the focused field stays above the keyboard. */
   avoidsKeyboard?: boolean;
@@ -45,6 +46,8 @@ export function FlowScreen({
   detailTestID,
 }: PropsWithChildren<FlowScreenProps>) {
   const bottom = useBarHeight();
+  const footRoom = useFootRoom();
+  const isCramped = useIsCramped();
   const Scroll = avoidsKeyboard ? AvoidKeyboard : ScrollView;
   return (
     <Screen testID={testID}>
@@ -77,8 +80,9 @@ export function FlowScreen({
           )}
           {children}
         </Body>
+        {!!footer && isCramped && <Footer $bottom={footRoom}>{footer}</Footer>}
       </Scroll>
-      {!!footer && <FlowFooter>{footer}</FlowFooter>}
+      {!!footer && !isCramped && <FlowFooter>{footer}</FlowFooter>}
     </Screen>
   );
 }

@@ -65,7 +65,7 @@ const Total = styled(News)`
 
 const Label = styled.View`
   flex: 1;
-  min-width: 30%;
+  min-width: 45%;
   flex-direction: row;
   align-items: center;
   gap: 4px;

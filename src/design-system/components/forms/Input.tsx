@@ -76,7 +76,11 @@ function FieldRow({ controller, entryRef, ...props }: FieldRowProps) {
     >
       {iconPosition === 'left' && fieldIcon && <IconsContainer>{fieldIcon}</IconsContainer>}
       <Containervalues>
-        {controller.hasLabel && <InputLabel fontColor={controller.labelColor}>{controller.label}</InputLabel>}
+        {controller.hasLabel && (
+          <InputLabel fontColor={controller.labelColor} maxFontScaling={controller.labelScale}>
+            {controller.label}
+          </InputLabel>
+        )}
         <InputItem
           {...controller.inputProps}
           {...entryAccess(access)}
@@ -88,7 +92,7 @@ function FieldRow({ controller, entryRef, ...props }: FieldRowProps) {
           placeholder={controller.placeholder}
           placeholderTextColor={controller.placeholderTextColor}
           secureTextEntry={controller.inputIsHidden}
-          maxFontSizeMultiplier={props.maxFontScaling ?? 2}
+          maxFontSizeMultiplier={controller.largestScale}
           onFocus={() => controller.handleFocus(true)}
           onBlur={controller.handleOnBlur}
           onPressIn={onPressIn}

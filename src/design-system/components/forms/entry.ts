@@ -57,7 +57,9 @@ const LETTER_WIDTHS: [letters: string, width: number][] = [
 const letterWidth = (letter: string): number =>
   LETTER_WIDTHS.find(([letters]) => letters.includes(letter))?.[1] ?? 0.63;
 
-const widthOf = (text: string): number => [...text].reduce((width, letter) => width + letterWidth(letter), 0);
+/** In shares of the text's size. */
+export const widthOf = (text: string): number =>
+  [...text].reduce((width, letter) => width + letterWidth(letter), 0);
 
 /** A placeholder that fits: phones cut a longer one in the middle of a letter. */
 export const trimTextWithEllipsis = (text: string, width: number, fontSize: number): string => {

@@ -66,8 +66,6 @@ export interface InputProps extends EntryProps, CleanUps, GridCell {
   hideCircledAlertIcon?: boolean;
   /** How the stored value is shown; what is stored stays as it is. */
   transformData?: (value: string) => string;
-  /** How far the device's font size may enlarge what is typed, 2 unless told otherwise. */
-  maxFontScaling?: number;
   opacity?: number;
   /** Looks as if it could not be used. */
   isInactive?: boolean;

@@ -6,9 +6,11 @@ import { fsClassValues } from '@/design-system/components/testing/sessionReplay'
 import { useTextScale } from '@/design-system/components/text/useTextScale';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import { DISABLED_OPACITY } from '@/design-system/theme/looks';
+import type { TextStyle } from '@/design-system/theme/typography';
 import { textStyles } from '@/design-system/theme/typography';
+import { largestScaleOf } from '../text/largestScale';
 import type { TextColor } from '../text/textColor';
-import { trimTextWithEllipsis } from './entry';
+import { trimTextWithEllipsis, widthOf } from './entry';
 import { entryProps } from './entryProps';
 import type { InputProps } from './inputProps';
 import { useInputValue } from './useInputValue';
@@ -17,12 +19,20 @@ import { useInputWidth } from './useInputWidth';
 /** A field of a few letters, in points. */
 const NARROW = 140;
 
+const { body1, caption1 } = textStyles.medium;
+
+/** Letters grow only as far as the whole text fits; a width of 0 is not known yet. */
+function largestFor(text: string, width: number, { fontSize }: TextStyle): number {
+  const fitting = width > 0 && text ? width / (widthOf(text) * fontSize) : 2;
+  return largestScaleOf(Math.min(Math.max(fitting, 1), 2));
+}
+
 export function useInputController(props: InputProps) {
   const { editable = true, isHidden = false, onPressIn } = props;
   const { colors } = useTheme().theme;
   const translateNow = useTranslate();
   // Phone browsers zoom into text that is smaller than normal.
-  const scale = Math.max(useTextScale(props.maxFontScaling ?? 2), 1);
+  const scale = Math.max(useTextScale(2), 1);
   const errorId = useId();
   const entry = useRef<TextInput>(null);
   const [isFocused, handleFocus] = useState(false);
@@ -44,6 +54,7 @@ export function useInputController(props: InputProps) {
     (props.placeholderCopyID
       ? translateNow(props.placeholderCopyID, props.placeholderCopyIDOptions)
       : props.placeholder) || label;
+  const largestScale = largestFor(shownValue || placeholder, inputMaxWidth, body1);
   // At rest an empty field shows its name once, in the place of the text.
   const isNamedTwice = placeholder === label;
   const hasLabel =
@@ -109,10 +120,12 @@ export function useInputController(props: InputProps) {
     isIconWarning: value.hasError && isHidden && !showRemove && props.hideCircledAlertIcon !== true,
     label,
     labelColor,
+    labelScale: largestFor(label, inputMaxWidth, caption1),
     opacity: props.opacity ?? (props.isInactive ? DISABLED_OPACITY : 1),
-    placeholder: trimTextWithEllipsis(placeholder, inputMaxWidth, textStyles.medium.body1.fontSize * scale),
+    placeholder: trimTextWithEllipsis(placeholder, inputMaxWidth, body1.fontSize),
     placeholderTextColor: hasLabel && isNamedTwice ? 'transparent' : colors.Text.TextSeconday,
-    scale,
+    largestScale,
+    scale: Math.min(scale, largestScale),
     showEye,
     showRemove,
     shownValue,

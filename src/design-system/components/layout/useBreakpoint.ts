@@ -23,3 +23,9 @@ export function useIsStacked(): boolean {
 
 /** A phone so narrow that what stands side by side on others has no room for it. */
 export const useIsNarrow = (): boolean => useFrame().width < 350;
+
+/** A screen so low for its letters that a footer which stays in place would leave hardly a line of the rest. */
+export function useIsCramped(): boolean {
+  const { fontScale, height } = useFrame();
+  return height < 400 * Math.min(fontScale, 2);
+}

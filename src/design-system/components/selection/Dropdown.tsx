@@ -45,7 +45,7 @@ export function Dropdown(props: DropdownProps) {
               copyID={asIs(label)}
               textType={value || placeholder ? 'caption1' : 'body1'}
               fontColor={placeholder && !value ? 'TextPrimary' : 'TextSeconday'}
-              numberOfLines={1}
+              numberOfLines={2}
             />
             {(value || placeholder) !== '' && (
               <TextBase
@@ -53,7 +53,7 @@ export function Dropdown(props: DropdownProps) {
                 textType="body1"
                 fontColor={value ? 'TextPrimary' : 'TextSeconday'}
                 fsClass={fsClass}
-                numberOfLines={1}
+                numberOfLines={2}
               />
             )}
           </Containervalues>

@@ -39,3 +39,6 @@ export const mapText = (parts: CopyPart[], change: (text: string) => string): Co
 /** The words without their tags. */
 export const plainText = (parts: CopyPart[]): string =>
   parts.map((part) => (typeof part === 'string' ? part : plainText(part.parts))).join('');
+
+/** "check-in", "carry-on": so short that half of it on a line of its own looks like a mistake. */
+export const SHORT_PAIR = /\b([a-z]{2,6}-[a-z]{2,3})\b/i;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { SHORT_PAIR } from './shortPair';
+import { SHORT_PAIR } from './copyTags';
 
 /** No line breaks at it, and nobody sees or hears it. */
 const WORD_JOINER = '\u2060';

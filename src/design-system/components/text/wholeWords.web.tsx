@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { SHORT_PAIR } from './shortPair';
+import { SHORT_PAIR } from './copyTags';
 
 /** The text with its short hyphenated words held together. */
 export function wholeWords(text: string): ReactNode {

@@ -15,7 +15,6 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { ToastsNotificationsProvider } from '@/design-system/components/toasts/ToastsNotificationsProvider';
 import { AutocompleteSectionForm } from '@/pickers/address/AutocompleteSectionForm';
 import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneComponent';
-import { useFrame } from '@/platform/frame';
 import { cardName } from '../../model/cardTypes';
 import { CardIcon, hasCardIcon } from '../list/cardLooks';
 import { FormFlow, showCardNumber, showExpiry } from './paymentCardSchema';
@@ -31,10 +30,6 @@ export const PaymentMethodContainer = (props: PaymentMethodProps) => (
 
 const fsClass = fsClassValues.fsExclude;
 
-/** Of sixteen figures in letters of the usual size, and of all that stands beside them. */
-const NUMBER_WIDTH = 165;
-const BESIDE_NUMBER = 112;
-
 /** The one card form: of the profile, and of every payment. */
 export function PaymentMethod(props: PaymentMethodProps) {
   const { flow, showSaveCard = false, showSaveCardBottom = false, testID } = props;
@@ -42,7 +37,6 @@ export function PaymentMethod(props: PaymentMethodProps) {
   const { cardType, formMethods, isProfile, keptEmail, keptNumber, submit } = form;
   const isNarrow = useIsNarrow();
   const isStacked = useBreakpoint() !== 'default' || isNarrow;
-  const roomForNumber = useFrame().width - BESIDE_NUMBER;
 
   const saving = (
     <Switches>
@@ -99,7 +93,6 @@ export function PaymentMethod(props: PaymentMethodProps) {
                 autoComplete="cc-number"
                 maxLength={19}
                 transformData={showCardNumber}
-                maxFontScaling={Math.min(Math.max(roomForNumber / NUMBER_WIDTH, 1), 2)}
                 icon={hasCardIcon(cardType) ? <CardIcon cardType={cardType} /> : undefined}
                 showRemoveButton={false}
                 fsClass={fsClass}
