@@ -38,11 +38,14 @@ function Row({ children, data, onPress, testID }: RowProps) {
   const { badge, description, footer, footerIcon, gapSpacing = 0.5, isTitleMasked, leftIcon, title } = data;
   const { colors } = useTheme();
   // Long words keep whole in large letters.
-  const gap = useBreakpoint() === 'default' ? 2 * GAP_SIZE : GAP_SIZE / 2;
+  const breakpoint = useBreakpoint();
+  const gap = breakpoint === 'default' ? 2 * GAP_SIZE : GAP_SIZE / 2;
+  const isIconAbove = breakpoint === 'high' && children !== undefined;
   return (
     <Pressed testID={testID} onPress={onPress} $gap={gap}>
-      {leftIcon}
+      {!isIconAbove && leftIcon}
       <Lines $gap={gapSpacing * GAP_SIZE}>
+        {isIconAbove && leftIcon}
         <TextBase
           copyID={title}
           textType="body2"
