@@ -2,6 +2,7 @@ import styled, { useTheme } from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Texts } from '@/design-system/components/flow/cards';
+import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { cardFrame } from '@/design-system/components/selection/chosen';
 import { RadioButton } from '@/design-system/components/selection/RadioButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -27,6 +28,7 @@ interface SelectionProps {
 export function GeneralCompensationSelection(props: SelectionProps) {
   const { amount, checked, description, iconName, isRecommended, label, onSelect, unit, value } = props;
   const { colors } = useTheme();
+  const isLargeText = useBreakpoint() === 'high';
   return (
     <Frame
       role="radio"
@@ -51,7 +53,7 @@ export function GeneralCompensationSelection(props: SelectionProps) {
             </Amount>
           )}
         </Texts>
-        <CustomIcon name={iconName} color={colors.Text.TextSeconday} />
+        {!isLargeText && <CustomIcon name={iconName} color={colors.Text.TextSeconday} />}
       </Line>
       {checked && <TextBase copyID={description} fontColor="TextSeconday" />}
     </Frame>

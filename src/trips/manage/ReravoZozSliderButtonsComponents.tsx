@@ -3,7 +3,7 @@ import { Alert } from '@/design-system/components/alerts/Alert';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { LayoutRow } from '@/design-system/components/layout/LayoutRow';
-import { Breakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { Breakpoint, useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { SkeletonWrapper } from '@/design-system/components/skeletons/SkeletonWrapper';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { PaxOffLoadModalProvider } from '@/irops/shell/check-in/PaxOffLoadModal';
@@ -17,7 +17,7 @@ interface SliderButtonsProps extends Omit<ManageSettings, 'isLoadingRollbackBagg
   typeIROPSDisclaimer?: unknown;
 }
 
-/** What the traveller can do with the trip: two tiles in a row, one for large letters. */
+/** What the traveller can do with the trip: two tiles in a row, one for large letters and on narrow phones. */
 export const ReravoZozSliderButtonsComponents = (props: SliderButtonsProps) => (
   <PaxOffLoadModalProvider>
     <Tiles {...props} />
@@ -25,6 +25,7 @@ export const ReravoZozSliderButtonsComponents = (props: SliderButtonsProps) => (
 );
 
 function Tiles({ isLoadingRollbackBagagge, typeIROPSDisclaimer: _unused, ...settings }: SliderButtonsProps) {
+  const isNarrow = useIsNarrow();
   const { breakpoint, buttonsList } = useReravoZozSliderButtonsController({
     ...settings,
     isLoadingRollbackBaggage: isLoadingRollbackBagagge,
@@ -32,7 +33,7 @@ function Tiles({ isLoadingRollbackBagagge, typeIROPSDisclaimer: _unused, ...sett
   const reasons = Object.values(buttonsList).flatMap(({ isLoading, whyNot }) =>
     isLoading ? [] : (whyNot ?? []),
   );
-  const colWidth = breakpoint === Breakpoint.default ? 6 : 12;
+  const colWidth = breakpoint === Breakpoint.default && !isNarrow ? 6 : 12;
   return (
     <>
       <TextBase copyID="TH_RERAVOZOZ_MANAGETRIP" textType="title4" role="heading" />

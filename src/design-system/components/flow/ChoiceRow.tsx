@@ -40,6 +40,7 @@ export function ChoiceRow({
         wraps={isLargeText}
         {...row}
         icon={marker}
+        isChoice
         titleColor={isDisabled ? 'TextSeconday' : undefined}
       />
     </Touchable>

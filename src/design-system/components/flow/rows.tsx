@@ -15,8 +15,10 @@ import { Row, Texts } from './cards';
 // The rows of a `CardList`.
 
 interface FlowRowProps {
-  /** Stands before the texts. */
+  /** Stands before the texts; in large letters above them, which then have its room. */
   icon?: ReactNode;
+  /** The icon is ticked to choose the row, and stays beside its texts. */
+  isChoice?: boolean;
   title: Copy;
   titleOptions?: CopyOptions;
   titleColor?: TextColor;
@@ -45,6 +47,7 @@ interface FlowRowProps {
 export function FlowRow({
   children,
   icon,
+  isChoice = false,
   title,
   titleOptions,
   titleColor,
@@ -63,12 +66,13 @@ export function FlowRow({
   chevronTestID,
 }: PropsWithChildren<FlowRowProps>) {
   const isLargeText = useBreakpoint() === 'high';
+  const isIconAbove = isLargeText && !isChoice;
   const wraps = isAskedToWrap ?? (isLargeText && Children.toArray(children).length > 0);
   const row = (
     <Row testID={onPress ? undefined : testID} style={wraps && styles.row}>
-      {!isLargeText && icon}
+      {!isIconAbove && icon}
       <Texts style={wraps && styles.texts}>
-        {isLargeText && icon}
+        {isIconAbove && icon}
         <TextBase
           copyID={title}
           copyIDOptions={titleOptions}

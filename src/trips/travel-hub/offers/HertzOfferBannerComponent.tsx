@@ -5,6 +5,7 @@ import { Badge } from '@/design-system/components/badges/Badge';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CachedImage } from '@/design-system/components/images/CachedImage';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { cardGround } from '@/design-system/theme/cardGround';
@@ -35,51 +36,56 @@ interface BannerProps {
 }
 
 // The card is laid out like a picture, so none of its texts grows.
-const HertzBanner = ({ offer, onPress, showPrice }: BannerProps) => (
-  <Card>
-    <Row>
-      <Words>
-        <TextBase copyID={asIs(offer.title ?? '')} textType="title4" maxFontScaling={1} />
-        <TextBase
-          copyID={asIs(withoutMarkup(offer.description))}
-          fontColor="TextSeconday"
-          maxFontScaling={1}
-        />
-      </Words>
-      <CachedImage
-        source={{ uri: getLinkToCMSImage(offer.image ?? '') }}
-        style={PICTURE}
-        resizeMode="contain"
-      />
-    </Row>
-    <DividerGeneral />
-    <Row>
-      <Words>
-        <Badge
-          copyID="TH_HERTZ_BANNER_REDIRECT_BADGE"
-          backgroundColor="BackgroundToast"
-          fontColor="TextPrimary"
-        />
-        {showPrice && (
+function HertzBanner({ offer, onPress, showPrice }: BannerProps) {
+  const hasPicture = !useIsNarrow();
+  return (
+    <Card>
+      <Row>
+        <Words>
+          <TextBase copyID={asIs(offer.title ?? '')} textType="title4" maxFontScaling={1} />
           <TextBase
-            copyID="TH_HERTZ_BANNER_REDIRECT_PRICE"
-            copyIDOptions={{ pricebase: `$ ${offer.priceDom} MXN` }}
-            tagColor="CTATextLinks"
+            copyID={asIs(withoutMarkup(offer.description))}
+            fontColor="TextSeconday"
             maxFontScaling={1}
           />
+        </Words>
+        {hasPicture && (
+          <CachedImage
+            source={{ uri: getLinkToCMSImage(offer.image ?? '') }}
+            style={PICTURE}
+            resizeMode="contain"
+          />
         )}
-      </Words>
-      <AppButton
-        appearance="outline"
-        copyID="TH_HERTZ_BANNER_REDIRECT_BOTON"
-        isSmall
-        autoWidth
-        maxFontScaling={1}
-        onPress={onPress}
-      />
-    </Row>
-  </Card>
-);
+      </Row>
+      <DividerGeneral />
+      <Row>
+        <Words>
+          <Badge
+            copyID="TH_HERTZ_BANNER_REDIRECT_BADGE"
+            backgroundColor="BackgroundToast"
+            fontColor="TextPrimary"
+          />
+          {showPrice && (
+            <TextBase
+              copyID="TH_HERTZ_BANNER_REDIRECT_PRICE"
+              copyIDOptions={{ pricebase: `$ ${offer.priceDom} MXN` }}
+              tagColor="CTATextLinks"
+              maxFontScaling={1}
+            />
+          )}
+        </Words>
+        <AppButton
+          appearance="outline"
+          copyID="TH_HERTZ_BANNER_REDIRECT_BOTON"
+          isSmall
+          autoWidth
+          maxFontScaling={1}
+          onPress={onPress}
+        />
+      </Row>
+    </Card>
+  );
+}
 
 const Section = styled.View`
   gap: ${2 * GAP_SIZE}px;
