@@ -15,7 +15,7 @@ import type { SheetModalControls } from '@/design-system/components/sheets/sheet
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
-import { useSessionToken } from '@/member/session/useSessionToken';
+import { useIsGuest } from '@/member/session/useIsGuest';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { SvgIconCached } from '@/reservation/leg-card/fare-family/SvgIconCached';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -47,7 +47,7 @@ function useDetonateEnrollmentModal(addedTrip?: FlightDetail) {
   const sheet = useRef<SheetModalControls>(null);
   const client = useQueryClient();
   const isFocused = useIsFocused();
-  const { isGuest } = useSessionToken();
+  const isGuest = useIsGuest();
   const { currentFlight } = useFlightDetail();
   const trip = addedTrip ?? currentFlight;
   const address = trip.isOnlyOnePassenger() ? trip.passengers[0]?.passengerInfo.emails[0] : undefined;

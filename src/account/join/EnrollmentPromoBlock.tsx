@@ -4,7 +4,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { cardGround } from '@/design-system/theme/cardGround';
 import CustomIcon from '@/icons/CustomIcon';
-import { useSessionToken } from '@/member/session/useSessionToken';
+import { useIsGuest } from '@/member/session/useIsGuest';
 import { showDialog } from '@/platform/dialog';
 import { openAddress } from '@/platform/links';
 import { outboundAnalyticData } from '@/telemetry/trips/outboundClick';
@@ -12,7 +12,7 @@ import { useProgrammePage } from './useProgrammePage';
 
 /** Leads a guest to the programme's page on the website. */
 export default function EnrollmentPromoBlock() {
-  const { isGuest } = useSessionToken();
+  const isGuest = useIsGuest();
   const { exploreNow } = useEnrollmentPromoBlock();
   if (!isGuest) return null;
   return (

@@ -10,7 +10,7 @@ import { Card, Column, Texts } from '@/design-system/components/flow/cards';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
-import { useSessionToken } from '@/member/session/useSessionToken';
+import { useIsGuest } from '@/member/session/useIsGuest';
 import { useBenefitsCorporateViewModel } from '@/reservation/benefits/useBenefitsCorporateViewModel';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { CMSPicture } from '@/reservation/flight-details/CMSPicture';
@@ -55,7 +55,7 @@ export function CorporateBanner(props: { title: Copy; description: Copy; image?:
 
 /** For a guest, unless every traveller earns points on this trip already. */
 function EnrollmentCard() {
-  const { isGuest } = useSessionToken();
+  const isGuest = useIsGuest();
   const { passengers } = useFlightDetail().currentFlight;
   const isMissingOut = passengers.some(({ passengerInfo }) => !passengerInfo.ffNumber);
   return isGuest && isMissingOut && <Enrollment />;

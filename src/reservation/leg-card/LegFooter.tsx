@@ -14,7 +14,9 @@ interface LegFooterProps {
 
 /** What to look for on the boards, and the way to the rest. */
 export function LegFooter({ boarding, flightNumbers, isUnderlined = false, openDetails }: LegFooterProps) {
-  const place = [flightNumbers, ...(boarding?.place ?? [])].filter(Boolean).join(' · ');
+  // "Terminal 1" stays whole.
+  const parts = boarding?.place.map((part) => part.replaceAll(' ', '\u00a0')) ?? [];
+  const place = [flightNumbers, ...parts].filter(Boolean).join(' · ');
   return (
     <Row>
       <Place>

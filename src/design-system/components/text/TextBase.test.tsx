@@ -6,13 +6,11 @@ import type { Copy } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
 import { translation } from '@/core/copy/translation';
 import type { ThemeName } from '@/design-system/theme/themeSlice';
-import { readFrame } from '@/platform/frame';
 import { vendorLog } from '@/platform/vendorLog';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { renderScreen } from '@/testing/render';
 import type { TextBaseProps } from './TextBase';
 import { TextBase } from './TextBase';
-import { wholeParts } from './wholeParts';
 
 /** One leg is all that analytics asks of the trip here. */
 const trip = new FlightDetail({
@@ -68,12 +66,13 @@ test.each<[TextBaseProps, string | undefined]>([
 });
 
 test.each([
-  ['From $900 per passenger · MEX – CUN', 1, 'From $900 per passenger_· MEX_–_CUN'],
-  ['From $900 per passenger · MEX – CUN', 2, 'From $900 per passenger_· MEX_– CUN'],
-  ['Ciudad de México – Cancún', 1, 'Ciudad de México_– Cancún'],
-  ['Log in', 1, 'Log in'],
-])('"%s", in letters %i times as large, breaks only between its parts', (text, fontScale, shown) => {
-  expect(wholeParts(text, { ...readFrame(), fontScale })).toBe(shown.replaceAll('_', '\u00a0'));
+  ['From $900 per passenger · MEX – CUN', 'From $900 per passenger_· MEX_–_CUN'],
+  ['Ciudad de México – Cancún', 'Ciudad de México_– Cancún'],
+])('"%s" breaks only between its parts', (text, shown) => {
+  show(<TextBase testID="text">{text}</TextBase>);
+  expect([screen.getByTestId('text').props.children].flat(2).join('')).toContain(
+    shown.replaceAll('_', '\u00a0'),
+  );
 });
 
 test.each([

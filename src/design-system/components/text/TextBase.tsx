@@ -17,7 +17,6 @@ import type { TextLook } from './TextBase.styles';
 import { BoldStyled, ColorStyled, PStyled, TextBaseStyled, UnderlineStyled } from './TextBase.styles';
 import type { TextColor } from './textColor';
 import { useTextScale } from './useTextScale';
-import { wholeParts } from './wholeParts';
 import { wholeWords } from './wholeWords';
 
 export interface TextBaseProps extends Omit<TextProps, 'children'>, GridCell, LinkLook, LinkMetrics {
@@ -50,6 +49,10 @@ export interface TextBaseProps extends Omit<TextProps, 'children'>, GridCell, Li
   /** Takes the place of the class that `isMasked` gives. */
   fsClass?: FSClass;
 }
+
+/** A line ends after the sign between two of its parts, never before it, and "MEX – CUN" stays whole. */
+const wholeParts = (text: string): string =>
+  text.replace(/ ([·–]) /g, '\u00a0$1 ').replace(/– (?=[A-Z]{3}\b)/g, '–\u00a0');
 
 /** The one text component: shows a copy id in the traveller's language, or plain words. */
 export function TextBase({
