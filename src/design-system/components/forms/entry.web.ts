@@ -54,7 +54,7 @@ export const typing = (clean: (text: string) => string, write: (text: string) =>
 });
 
 /** In shares of the text's size; what is wider all the same ends in dots. */
-export const widthOf = (text: string): number => text.length * 0.56;
+export const widthOf = (text: string): number => text.length * 0.62;
 
 /** Browsers end a long placeholder in dots by themselves, as the entry's style asks. */
 export const trimTextWithEllipsis = (text: string): string => text;
