@@ -9,6 +9,7 @@ type EstimateRoad = (from: Place, apiKey: string) => Promise<string>;
 let estimate: EstimateRoad | undefined;
 
 /** A build that has a distance service puts it in place; without one nobody is told of the traffic. */
+// Kept, though nothing uses it yet.
 export const provideRoads = (service?: EstimateRoad): void => {
   estimate = service;
 };

@@ -8,6 +8,7 @@ let lookup: Lookup = async () => undefined;
 export const readStoreVersion: Lookup = (storeId, provider) => lookup(storeId, provider);
 
 /** Puts the store's look-up in place; a build for a store brings its own. */
+// Kept, though nothing uses it yet.
 export const installStoreVersion = (next: Lookup): void => {
   lookup = next;
 };

@@ -16,6 +16,7 @@ let addPass: AddPass = async (pass) => {
 export const addPassToWallet: AddPass = (pass) => addPass(pass);
 
 /** For a build that brings the wallet's own sheet. */
+// Kept, though nothing uses it yet.
 export const installWallet = (next: AddPass): void => {
   addPass = next;
 };

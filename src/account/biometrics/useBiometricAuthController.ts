@@ -4,6 +4,7 @@ import { setIsBiometricsEnabled } from '@/member/store/profileSlice';
 import { verify } from './prompts';
 
 /** For a screen that offers to enable biometric login or to skip it; either answer closes the screen. */
+// Kept, though nothing uses it yet.
 export function useBiometricAuthController(_present: unknown, wanted: boolean) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

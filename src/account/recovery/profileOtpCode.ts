@@ -33,6 +33,7 @@ const event = { recorder: 'profile' } as const;
 export const sendOTPBody = service<Account>({ ...otp, event });
 
 /** Sends the code that proves the member's e-mail address; the service sends it like any other. */
+// Kept, though nothing uses it yet.
 export const sendOTPEmail = sendOTPBody;
 
 export const validateVerifyEmail = service<Account & { otpCode: string }>({ ...otp, event });

@@ -78,6 +78,7 @@ export class Products extends recordModel({
   }
 
   /** The adults with an infant on the lap, with their seats as a trip names them. */
+  // Kept, though nothing uses it yet.
   getPassengersWithInfants() {
     return this.passengers
       .filter(({ passengerInfant }) => passengerInfant !== '')
@@ -88,11 +89,13 @@ export class Products extends recordModel({
   }
 
   /** How the reservation will name the passenger: "01.01". */
+  // Kept, though nothing uses it yet.
   getPassengerNameNumber(index?: number): string {
     return this.passengers.find(({ passengerIndex }) => passengerIndex === index)?.passengerNameNumber ?? '';
   }
 
   /** The highest index of a passenger, infants included; 0 without passengers. */
+  // Kept, though nothing uses it yet.
   getLastPassengerIndex(): number {
     return Math.max(0, ...this.passengers.map(({ passengerIndex }) => passengerIndex));
   }
@@ -137,6 +140,7 @@ export class Products extends recordModel({
   }
 
   /** The fee of a plan of installments, which the main passenger carries. */
+  // Kept, though nothing uses it yet.
   getOtherAncillary(): AncillaryProduct | undefined {
     return this.getMainPax().ancillaries.find(({ ancillaryCode }) => MSI_CODES.includes(ancillaryCode));
   }

@@ -148,6 +148,7 @@ export class AncillaryProduct extends recordModel({
    *
    * @deprecated `currencyPerLeg` has them all.
    */
+  // Kept, though nothing uses it yet.
   getFirstCurrencyPerLeg(): CurrencyPerLegProduct | undefined {
     return this.currencyPerLeg[0];
   }
@@ -182,6 +183,7 @@ export class PassengerProduct extends recordModel({
   }
 
   /** What all extras of the passenger cost on all legs. */
+  // Kept, though nothing uses it yet.
   getTotalAncillariesWithoutTaxes(): number {
     return addAmounts(
       this.ancillaries.flatMap(({ currencyPerLeg }) => currencyPerLeg.map(({ base }) => base)),
@@ -189,6 +191,7 @@ export class PassengerProduct extends recordModel({
   }
 
   /** What the paid carry-on costs on each leg that has it. */
+  // Kept, though nothing uses it yet.
   getCarryOnAddOns(): CurrencyPerLegProduct[] {
     return this.ancillaries
       .filter(({ ancillaryCode }) => ancillaryCode === PAID_CARRY_ON)

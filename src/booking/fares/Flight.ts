@@ -83,6 +83,7 @@ export class Segment extends recordModel({
    *
    * @deprecated `stopAirports` has them all.
    */
+  // Kept, though nothing uses it yet.
   getStopAirports(): { airport: string } | undefined {
     return this.stopAirports[0];
   }
@@ -196,6 +197,7 @@ export class Flight {
   }
 
   /** The cheapest fare that somebody can take who needs more than the light one includes. */
+  // Kept, though nothing uses it yet.
   getCheapFareByCabinWithoutMainLight(cabin: string, cabinList: CabinList): Fare | undefined {
     return cheapestOf(
       this.getFaresByCabin(cabin, cabinList).filter(({ fareFamily }) => fareFamily !== 'MAIN_LIGHT'),

@@ -14,6 +14,7 @@ import { useItineraryList } from '../store/bookingForm';
 export type FareBenefitsRecord = Partial<FareBenefits>;
 
 /** What a fare can include, by the names that the service gives it. */
+// Kept, though nothing uses it yet.
 export type BenefitType = Exclude<keyof FareBenefits, 'checkedBagsDiscount'>;
 
 interface BenefitsRequest {

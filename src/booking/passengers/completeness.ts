@@ -94,6 +94,7 @@ export function getIncompleteProfilePaxData(
 }
 
 /** Whether the cart has these passengers already, by first name, e-mail and phone. */
+// Kept, though nothing uses it yet.
 export const isSameInfoProducts = (records: readonly Data[], reference: readonly Data[]): boolean =>
   records.length > 0 &&
   records.every(({ passengerDetails: { firstName }, passengerInfo: { emails, phones } }, position) => {

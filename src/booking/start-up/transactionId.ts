@@ -26,4 +26,5 @@ const renewTransactionId = (): void => {
 };
 
 /** Gives the booking a new transaction id each time that the screen is shown. */
+// Kept, though nothing uses it yet.
 export const useHandleTransactionIdFocus = (): void => useFocusEffect(renewTransactionId);

@@ -14,9 +14,12 @@ export const useTripType = () => useAppSelector((state) => state.bookingForm.tri
 export const usePassengers = () => useAppSelector((state) => state.bookingForm.passengers);
 export const usePassengersWithProfile = () =>
   useAppSelector((state) => state.bookingForm.passengersWithProfile);
+// Kept, though nothing uses it yet.
 export const usePassengersWithoutProfile = () =>
   useAppSelector((state) => state.bookingForm.passengersWithoutProfile);
+// Kept, though nothing uses it yet.
 export const usePaymentType = () => useAppSelector((state) => state.bookingForm.paymentType);
+// Kept, though nothing uses it yet.
 export const useIsAppliedPromo = () => useAppSelector((state) => state.bookingForm.isAppliedPromo);
 export const useIsPersoSearch = () => useAppSelector((state) => state.bookingForm.isPersoSearch);
 export const useBookingAnalyticsEvents = () => useAppSelector((state) => state.bookingAnalyticsEvents);

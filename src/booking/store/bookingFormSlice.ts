@@ -179,12 +179,19 @@ export const {
   resetToInitialState,
   setParty,
   setPassengersWithProfile,
+  // Kept, though nothing uses it yet.
   addProfileTraveler,
+  // Kept, though nothing uses it yet.
   replacePassengerWithProfile,
+  // Kept, though nothing uses it yet.
   removeLastTraveler,
+  // Kept, though nothing uses it yet.
   removeProfileTravelerByFirstAndLastName,
+  // Kept, though nothing uses it yet.
   addPassengerWithoutProfile,
+  // Kept, though nothing uses it yet.
   replacePassengerWithoutProfile,
+  // Kept, though nothing uses it yet.
   removePassengerWithoutProfile,
   setViewItemList,
   clearViewItemList,

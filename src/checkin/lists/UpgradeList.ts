@@ -38,11 +38,13 @@ export class UpgradeList {
   }
 
   /** Those on the list who have got a seat in the front cabin. */
+  // Kept, though nothing uses it yet.
   getPassengersUpgradeAssigned(): UpgradeRow[] {
     return this.getPassengersUpgrade().filter(({ upgradeAssigned }) => upgradeAssigned);
   }
 
   /** Those on the list who still wait for a seat in the front cabin. */
+  // Kept, though nothing uses it yet.
   getPassengersUpgradeNotAssigned(): UpgradeRow[] {
     return this.getPassengersUpgrade().filter(({ upgradeAssigned }) => !upgradeAssigned);
   }
@@ -53,6 +55,7 @@ export class UpgradeList {
   }
 
   /** How many seats of the front cabin are taken. */
+  // Kept, though nothing uses it yet.
   getSeatsAssigned(): number {
     return this.getSeatsAuthorized() - this.getSeatsAvailable();
   }

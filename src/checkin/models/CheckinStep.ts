@@ -113,6 +113,7 @@ export class CheckinStep extends recordModel({
    *
    * @deprecated `tripStateOf` knows what has become of the flights since.
    */
+  // Kept, though nothing uses it yet.
   getFirstSegmentDepartureTime(): string {
     return this.selectedLeg.getFirstSegment()?.departureDateTime ?? '';
   }
@@ -125,6 +126,7 @@ export class CheckinStep extends recordModel({
   }
 
   /** The next of those flights to leave by the timetable; the last one when all have left. */
+  // Kept, though nothing uses it yet.
   getCurrentSegment(now: number): SegmentUIModel | undefined {
     const segments = this.getAllSegmentsWithSomeCKIData();
     const isToCome = ({ departureAirportTimeZoneId, departureDateTime }: SegmentUIModel): boolean =>

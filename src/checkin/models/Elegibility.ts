@@ -127,6 +127,7 @@ export class EligiblePassenger {
    *
    * @deprecated `getIneligibleInfoByPaxAndLeg` gives the reason of each passenger.
    */
+  // Kept, though nothing uses it yet.
   getFirstIneligibilityReasonByLeg(legCode: string): string | undefined {
     return this.getInfoByLeg(legCode)?.getFirstReason();
   }
@@ -166,6 +167,7 @@ export class Elegibility {
   }
 
   /** Of how many passengers the answer speaks. */
+  // Kept, though nothing uses it yet.
   getSizeCollection(): number {
     return this.passengers.length;
   }
@@ -218,6 +220,7 @@ export class Elegibility {
    *
    * @deprecated `getIneligibleInfoByPaxAndLeg` gives the reason of each passenger.
    */
+  // Kept, though nothing uses it yet.
   showIneligibleInfoByLeg(legCode: string, showAll = false): string[] {
     if (this.isSomePaxCheckinAllowed()) return [];
     const reasons = this.passengers[0]?.getInfoByLeg(legCode)?.segments.map(({ reason }) => reason) ?? [];
@@ -229,6 +232,7 @@ export class Elegibility {
    *
    * @deprecated `getIneligibleInfoByPaxAndLeg` gives the reason of each passenger.
    */
+  // Kept, though nothing uses it yet.
   getParticularReasonByLeg(legCode: string): string {
     return this.getElegibilityInfoByLeg(legCode).reduce((reason, info) => {
       if (info?.isSomeSegmentWithSeatsExceedReason()) return ERROR_SEATS_EXCEED;
@@ -239,6 +243,7 @@ export class Elegibility {
   // Boarding passes
 
   /** The passenger gets a boarding pass for that flight of the leg. */
+  // Kept, though nothing uses it yet.
   isElegibleForBPByPaxAndLeg(nameNumber: string, legCode: string, segmentCode: string): boolean {
     const segments = this.getInfo(nameNumber, legCode)?.segments ?? [];
     return segments.some((segment) => segment.segmentCode === segmentCode && segment.enableBoardingPass);
@@ -254,6 +259,7 @@ export class Elegibility {
   }
 
   /** Somebody gets no boarding pass for some flight of the leg. */
+  // Kept, though nothing uses it yet.
   areAnyPassengersIneligibleForBoardingPassByLeg(legCode: string): boolean {
     return this.getAllIneligibleBoardingPassesByLeg(legCode).length > 0;
   }

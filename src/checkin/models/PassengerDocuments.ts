@@ -161,6 +161,7 @@ export class LegCollection extends recordModel({
   }
 
   /** The codes of the leg's flights, in travel order. */
+  // Kept, though nothing uses it yet.
   getSegmentsIds(): string[] {
     return this.segments.map(({ segmentCode }) => segmentCode);
   }
@@ -232,6 +233,7 @@ export class PassengerDocuments {
   }
 
   /** The kind of stay and the day of return that the passenger has declared; null unless both are known. */
+  // Kept, though nothing uses it yet.
   getStayAndReturnByPax(nameNumber: string): { returnDate: string; stayType: string } | null {
     const { returnDate, stayType } = this.passenger(nameNumber).timaticRQ ?? {};
     return returnDate && stayType
@@ -305,6 +307,7 @@ export class PassengerDocuments {
   }
 
   /** Check-in does not know the passenger on every flight of the leg. */
+  // Kept, though nothing uses it yet.
   isIdsErrorByPax(nameNumber: string): boolean {
     const { passengerIdSkyteam, passengerIds } = this.passenger(nameNumber);
     const leg = this.getCurrentLeg();

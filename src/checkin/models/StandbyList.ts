@@ -20,6 +20,7 @@ export class StandbyPassenger extends recordModel({
   }
 
   /** Whether the passenger waits for a seat on the flight; nothing when the answer does not name it. */
+  // Kept, though nothing uses it yet.
   isOnStandBySegment(segmentCode: string): boolean | undefined {
     return this.standBySegments.find((segment) => segment.segmentCode === segmentCode)?.onStandByList;
   }
@@ -133,6 +134,7 @@ export class StandbyList {
   }
 
   /** How many seats of the main cabin are taken. */
+  // Kept, though nothing uses it yet.
   getSeatsAssigned(): number {
     return this.getSeatsAuthorized() - this.getSeatsAvailable();
   }

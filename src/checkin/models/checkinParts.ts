@@ -162,6 +162,7 @@ export class CheckinPassenger extends recordModel({
    *
    * @deprecated `getCheckinStatusBySegmentCode` takes any flight.
    */
+  // Kept, though nothing uses it yet.
   isCheckedStatusBySegment(): boolean {
     return this.checkinStatusBySegment[0]?.checkinStatus ?? false;
   }

@@ -25,5 +25,10 @@ const slice = createSlice({
   },
 });
 
-export const { selectedSegmentUpgrade, clearSelectedSegmentUpgrade, openModalSegmentUpgrade } = slice.actions;
+export const {
+  selectedSegmentUpgrade,
+  // Kept, though nothing uses it yet.
+  clearSelectedSegmentUpgrade,
+  openModalSegmentUpgrade,
+} = slice.actions;
 export const standbyUpgradeSlice = resetAtLogout(slice.reducer);

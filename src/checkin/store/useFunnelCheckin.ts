@@ -54,6 +54,7 @@ export async function throughFunnel<Answer>(
 }
 
 /** Reports calls about the leg that it was first given. */
+// Kept, though nothing uses it yet.
 export function useFunnelCheckin(leg: FunnelLeg) {
   const [funnel] = useState(() => ({
     triggerFunnelCheckinMetric: (call: FunnelCall) => triggerFunnel(leg, call),

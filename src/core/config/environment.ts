@@ -16,6 +16,7 @@ let current = (process.env.EXPO_PUBLIC_ENVIRONMENT || EnvironmentNames.DEV) as E
 export const getEnvironment = (): EnvironmentName => current;
 
 /** For tests of behaviour that differs between environments. */
+// Kept, though nothing uses it yet.
 export const setEnvironment = (name: EnvironmentName): void => {
   current = name;
 };
@@ -26,6 +27,7 @@ const isOneOf = (...names: EnvironmentName[]): boolean => names.includes(current
 export const isProduction = (): boolean => isOneOf('RELEASE');
 export const isPreProduction = (): boolean => isOneOf('PROD', 'PREPROD');
 /** A build for the developers. CERT is none of the three. */
+// Kept, though nothing uses it yet.
 export const isDevelopment = (): boolean => isOneOf('DEVELOPMENT', 'DEV');
 
 export const getEnvironmentToMedallia = (): 'prod' | 'qa' | 'dev' => {
@@ -34,6 +36,7 @@ export const getEnvironmentToMedallia = (): 'prod' | 'qa' | 'dev' => {
 };
 
 /** The address when the environment is of the given kind, the fallback when it is of the other one. */
+// Kept, though nothing uses it yet.
 export function getVersionUrl(kind: string, url: string, fallback = ''): string | undefined {
   const isCert = isOneOf('CERT', 'DEV', 'DEVELOPMENT');
   if (kind === 'cert') return isCert ? url : fallback;

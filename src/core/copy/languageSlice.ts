@@ -39,11 +39,16 @@ const languageSlice = createSlice({
 });
 
 export const {
+  // Kept, though nothing uses it yet.
   setZqrBundle,
+  // Kept, though nothing uses it yet.
   setCkiBundle,
+  // Kept, though nothing uses it yet.
   setGeneralBundle,
+  // Kept, though nothing uses it yet.
   setLanguageBundle,
   setLanguageCode,
+  // Kept, though nothing uses it yet.
   setThBundle,
 } = languageSlice.actions;
 

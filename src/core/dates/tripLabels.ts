@@ -23,6 +23,7 @@ const shortLabelWithYear = (date: DateInput): string =>
   dateLabel(date, withYear(inDateLanguage(DAY_AND_MONTH)));
 
 /** The dates of a flight; "One Way" (with a blank) shows the start alone. */
+// Kept, though nothing uses it yet.
 export function getDateOfFlight(start: DateInput, end: DateInput, trip: string): string {
   if (trip === 'One Way' || !start || !end) return shortLabelWithYear(start);
   if (Math.abs(wallClock(start).diff(wallClock(end), 'month')) >= 1) {
@@ -68,6 +69,7 @@ export function getTimeLeftMinutes(minutes: unknown): TimeLeft {
 }
 
 /** The date, with "today", "tomorrow" or "yesterday" before it where that holds. */
+// Kept, though nothing uses it yet.
 export function formatHumanizedDate(now: number, date: DateInput): string {
   const label = dateLabel(date, 'll');
   if (isToday(now, date)) return `${translate('CKI_FLIGHTSTATUS_TODAY')}, ${label}`;
@@ -114,6 +116,7 @@ export const formatDateReravoZoz = (date: DateInput): string => upperFirst(dateW
 export const timeFormatReravoZoz = (dateTime: DateInput): string => dateLabel(dateTime, 'HH:mm');
 
 /** The date of a disrupted departure. */
+// Kept, though nothing uses it yet.
 export const dateFormatAn = (date: DateInput): string => dateLabel(date, 'D MMM, YYYY');
 
 /** The date and time of a disrupted departure. */

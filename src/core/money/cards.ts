@@ -6,6 +6,7 @@ export const TypeCard: Readonly<Record<string, string>> = {
 };
 
 /** "Visa Card ***1111" */
+// Kept, though nothing uses it yet.
 export const formatPaymentData = (cardCode: string, cardNumber: string): string =>
   `${TypeCard[cardCode] ?? ''} ***${cardNumber.slice(-4)}`;
 

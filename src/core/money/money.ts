@@ -51,6 +51,7 @@ export function formatPriceCurrency(amount: number | null | undefined, currencyC
 }
 
 /** "$1,234.50", or without idle zeros: "$1,234", "$12.5". */
+// Kept, though nothing uses it yet.
 export function formatToCurrency(amount: Amount, dropsZeros = false): string {
   const value = typeof amount === 'string' ? Number(amount.replace(/[^\d.-]/g, '')) : (amount ?? Number.NaN);
   if (Number.isNaN(value)) return dropsZeros ? '$0.00' : '$0';

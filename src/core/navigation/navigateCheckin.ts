@@ -27,14 +27,17 @@ const openTab = (navigation: Navigation | undefined, tab: RootParams['BottomTabN
   navigation?.navigate(BOTTOM_TABS, tab, { pop: true });
 
 /** From the Home tab to the trip's own screen. */
+// Kept, though nothing uses it yet.
 export const navigateHomeToReravoZoz = (navigation: Navigation): void =>
   navigation.getParent(HOME_STACK_ID)?.navigate(TRAVEL_HUB_STACK);
 
 /** To the screen of a trip that was just added, with nothing left to go back to. */
+// Kept, though nothing uses it yet.
 export const navigateHomeAddTripToReravoZoz = (navigation: Navigation): void =>
   navigation.reset({ index: 0, routes: [{ name: TRAVEL_HUB_STACK }] });
 
 /** From the Home tab to the seats of the trip. */
+// Kept, though nothing uses it yet.
 export const navigateHomeToManageSeats = (navigation: Navigation): void =>
   aroundTabs(navigation)?.navigate(ANCILLARIES_STACK, {
     screen: AncillariesScreens.MANAGE_SEATS_STACK,
@@ -42,6 +45,7 @@ export const navigateHomeToManageSeats = (navigation: Navigation): void =>
   });
 
 /** From the Home tab to the bags of the trip. */
+// Kept, though nothing uses it yet.
 export const navigateHomeToManageBaggage = (navigation: Navigation): void =>
   aroundTabs(navigation)?.navigate(ANCILLARIES_STACK, {
     screen: AncillariesScreens.MANAGE_BAGGAGE_STACK,
@@ -55,6 +59,7 @@ export const navigateHomeToUpgrade = (navigation: Navigation, segmentCode: strin
   });
 
 /** From the Home tab to the first step of check-in, where its passengers are chosen. */
+// Kept, though nothing uses it yet.
 export const navigateHomeToPassengerToCKI = (navigation: Navigation): void =>
   aroundTabs(navigation)?.navigate(CHECKIN_STACK, { screen: CheckinScreens.PASSENGERS_TO_CKI });
 
@@ -62,6 +67,7 @@ export const navigateHomeToReservationOnHold = (navigation: Navigation): void =>
   navigation.navigate(CHECKIN_STACK, { screen: CheckinScreens.RESERVATION_ON_HOLD });
 
 /** From the Home tab to the passes of a leg. `params` count only together with a `screen`. */
+// Kept, though nothing uses it yet.
 export const navigateHomeToBoardingPassRouter = (
   navigation: Navigation,
   params?: BoardingPassParams,
@@ -69,6 +75,7 @@ export const navigateHomeToBoardingPassRouter = (
 ): void => aroundTabs(navigation)?.navigate(BOARDING_PASS_ROUTER, screen && params && { screen, params });
 
 /** Opens the trip's own screen, from wherever the caller stands. */
+// Kept, though nothing uses it yet.
 export const navigateToReravoZoz = (navigation?: Navigation): void => navigation?.navigate(TRAVEL_HUB_STACK);
 
 export const navigateToHome = (navigation?: Navigation): void =>
@@ -82,10 +89,12 @@ const resetTo = (
   navigation?.dispatch({ type: 'RESET', payload: { index, routes: names.map((name) => ({ name })) } });
 
 /** Ends check-in on the Home tab, with no way back into it. */
+// Kept, though nothing uses it yet.
 export const navigateToHomeFromCKI = (navigation?: Navigation): void =>
   resetTo(navigation, 0, [BottomTabsScreens.HOME, BottomTabsScreens.MY_TRIPS]);
 
 /** Ends check-in on the trip's own screen, from which back leads to Home. */
+// Kept, though nothing uses it yet.
 export const navigateToReravoZozFromCKI = (navigation?: Navigation): void =>
   resetTo(navigation, 1, [BottomTabsScreens.HOME, TRAVEL_HUB_STACK]);
 
@@ -109,6 +118,7 @@ export const navigateToBoardingPass = (navigation: Navigation, params?: Boarding
     : navigateToBoardingPassRouter(navigation);
 
 /** Opens the list of trips, and not the trip's own screen as its name says: that is `navigateToReravoZoz`. */
+// Kept, though nothing uses it yet.
 export const navigateCheckinToReravoZoz = (navigation?: Navigation): void =>
   openTab(navigation, { screen: BottomTabsScreens.MY_TRIPS, params: { isHomePreviousScreen: false } });
 
@@ -119,6 +129,7 @@ export const navigateCheckinToBooking = (navigation: Navigation, _unused: unknow
   });
 
 /** Cuts the history after the first route of this name. Without such a route only the focused one stays. */
+// Kept, though nothing uses it yet.
 export function resetNavigationHistory(routeName: string, navigation: Navigation, keepCurrent = true): void {
   navigation.dispatch((state) => {
     const focused = state.routes.slice(state.index, state.index + 1);

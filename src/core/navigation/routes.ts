@@ -231,4 +231,5 @@ export const RecoverDataNavigatorViews = {
 } as const;
 
 /** The name of a route of the root stack. */
+// Kept, though nothing uses it yet.
 export type RootStackScreen = (typeof RootStackScreens)[keyof typeof RootStackScreens];

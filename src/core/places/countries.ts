@@ -71,10 +71,12 @@ export const getCountryList = (languageCode: string): CountryItem[] =>
   listOf(languageCode, ({ iso3 }) => iso3);
 
 /** Countries by alpha-2 code. */
+// Kept, though nothing uses it yet.
 export const getCountries = (languageCode: string): PlaceItem[] =>
   listOf(languageCode, ({ iso2 }) => iso2).map(({ label, value }) => ({ label, value }));
 
 /** Whether a text is a known alpha-2 code; the next one asks for an alpha-3 code. */
+// Kept, though nothing uses it yet.
 export const isCountryIsoCode2 = (code: string): boolean => byIso2.has(code);
 export const isCountryIsoCode3 = (code: string): boolean => byIso3.has(code);
 
@@ -109,5 +111,6 @@ export function getCountryCodeByIsoCode(value: string | number | null = DEFAULT_
 }
 
 /** The calling code as a number, of a country given by any of its codes; Mexico's for anything else. */
+// Kept, though nothing uses it yet.
 export const getCallingCode = (country?: string | number | null): number =>
   Number(getCountryCodeByIsoCode(country));

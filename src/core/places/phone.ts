@@ -12,6 +12,7 @@ async function parse(phone: string, callingCode: string): Promise<PhoneNumber | 
 }
 
 /** The number with its country's code and grouping; one that cannot be read stays as it was typed. */
+// Kept, though nothing uses it yet.
 export async function transformPhoneData(phone = '', callingCode = '52'): Promise<string> {
   if (!phone || !callingCode) return phone;
   const parsed = await parse(phone, callingCode).catch(() => undefined);

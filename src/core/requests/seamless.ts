@@ -20,6 +20,7 @@ export async function toSeamlessPath(path: string): Promise<string> {
 }
 
 /** Flips the flag; a device that cannot write keeps the old one. */
+// Kept, though nothing uses it yet.
 export async function handleSeamless(): Promise<void> {
   try {
     await storage.setItem(KEY, JSON.stringify(!(await getSeamlessStatus())));

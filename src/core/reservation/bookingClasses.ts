@@ -22,4 +22,5 @@ export const FARE_FAMILY_CLASS_CLASSIC: readonly string[] = [
 export const FARE_FAMILY_CLASS_BASIC: readonly string[] = ['V'];
 
 /** A group of booking classes from several fare families. Nothing in the app asks for it yet. */
+// Kept, though nothing uses it yet.
 export const bookingClassTypes: readonly string[] = ['S', 'O', 'X', 'Z'];

@@ -42,6 +42,7 @@ export function getIropsSegment<Segment>(
 }
 
 /** When the disrupted flight leaves now, or "--". */
+// Kept, though nothing uses it yet.
 export function getDepartureTime(
   now: number,
   trip: RetimedTrip,

@@ -33,6 +33,7 @@ export const ExtrasCodes = {
 } as const;
 
 /** The extras that are bought for the whole trip at once: all but the green flight, the bridge and PRO. */
+// Kept, though nothing uses it yet.
 export const BASIC_ANCILLARIES: readonly string[] = [
   'ZQS',
   'SVI',

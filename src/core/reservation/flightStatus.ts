@@ -34,6 +34,7 @@ export const IropsStatus: readonly string[] = [
 ];
 
 /** The statuses of a flight that is at its destination. One that has only touched down is "Landed". */
+// Kept, though nothing uses it yet.
 export const statusArrived: readonly string[] = [FLIGHT_STATUS.ARRIVED, FLIGHT_STATUS.IN_GATE];
 
 export const isEarlyOrDelayed = (status?: string | null): boolean =>

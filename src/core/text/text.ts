@@ -16,6 +16,7 @@ export const capitalizeFirstLetters = (value: unknown): string =>
   isNotEmptyString(value) ? capitalizeWords(value) : '';
 
 /** The text in capitals; empty for a value that is no text. */
+// Kept, though nothing uses it yet.
 export const toUpperCase = (value: unknown): string => (typeof value === 'string' ? value.toUpperCase() : '');
 
 /** The first letter large, the rest as it is. */
@@ -44,6 +45,7 @@ export const onlyNumbersFormat = (value: string | number | null = ''): string =>
   typeof value === 'number' ? String(value) : (value ?? '').replace(/\D/g, '');
 
 /** A document number with all but its last four characters hidden. */
+// Kept, though nothing uses it yet.
 export const hideCharactersPassport = (value: string | null = ''): string =>
   (value ?? '').slice(-4).padStart(8, '*');
 
@@ -64,4 +66,5 @@ export const normalizeInputPhone = inGroups(/^(\d{3})(\d{3})(\d{4})/, '-');
 export const normalizePhone = inGroups(/^(\d{2})(\d{4})(\d{4})/, ' ');
 
 /** An object that writes nothing into JSON: its values are all missing or functions. */
+// Kept, though nothing uses it yet.
 export const isEmptyObject = (value: unknown): boolean => JSON.stringify(value) === '{}';

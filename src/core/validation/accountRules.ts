@@ -62,8 +62,10 @@ export const codeOTPValidation = required(
 export const checkBoxValidation: FieldRule = (value) => (value === true ? undefined : 'GENERAL_FORM_ACCEPT');
 
 /** A box that may stay empty, such as the wish to save something in the profile. */
+// Kept, though nothing uses it yet.
 export const checkBoxValidationOptional: FieldRule = () => undefined;
 
 /** A form with nothing but its terms and conditions. */
+// Kept, though nothing uses it yet.
 export const getTermsConditionsValidation = (): Resolver<{ termsConditions: boolean }> =>
   formResolver<{ termsConditions: boolean }>({ termsConditions: checkBoxValidation });

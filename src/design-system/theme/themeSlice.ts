@@ -39,4 +39,5 @@ export const themeSchemaSlice = createSlice({
 export const { changeTheme } = themeSchemaSlice.actions;
 
 /** The theme's whole state as the store has it. What a screen draws with comes from `useTheme`. */
+// Kept, though nothing uses it yet.
 export const useThemeSelector = (): ThemeState => useAppSelector((state) => state.themeSchemaSlice);

@@ -18,6 +18,7 @@ export const navigateManageBaggageToReviewAndPay = (navigation: Navigation): voi
     ?.navigate(AncillariesScreens.PAYMENT_STACK, REVIEW);
 
 /** To the payment of the cart from any screen, for an entry outside the baggage’s stack. */
+// Kept, though nothing uses it yet.
 export const navigateManageBaggageCarToReviewAndPay = (navigation?: Navigation): void =>
   navigation?.navigate(RootStackScreens.ANCILLARIES_STACK, {
     screen: AncillariesScreens.PAYMENT_STACK,
@@ -25,9 +26,11 @@ export const navigateManageBaggageCarToReviewAndPay = (navigation?: Navigation):
   });
 
 /** From a free bag back to its trip. */
+// Kept, though nothing uses it yet.
 export const navigateRedeemBaggageToReravoZoz = navigateAncillariesToReravoZoz;
 
 /** One step back among the trip's extras, whatever is open inside them; as a rule to the trip. */
+// Kept, though nothing uses it yet.
 export function navigateToReravoZoz(navigation: Navigation): void {
   const extras = navigation.getParent(ANCILLARIES_STACK_ID);
   if (extras?.canGoBack()) extras.goBack();

@@ -49,6 +49,7 @@ export class EligibilityFF extends recordModel<EligibilityAnswer>({
   passengers: [],
 }) {
   /** Nobody is left to name: both places are taken, or everybody who could have one has. */
+  // Kept, though nothing uses it yet.
   hasBeneficiariesSelected(): boolean {
     const candidates = this.passengers.filter((each) => !NO_CANDIDATES.includes(each.friendsAndFamilyType));
     const named = candidates.filter((each) => each.friendsAndFamilyType === FriendsAndFamilyType.SELECTED);

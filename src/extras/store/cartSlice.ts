@@ -268,6 +268,7 @@ export const {
   followTrip,
   repriceCart,
   payInMoney,
+  // Kept, though nothing uses it yet.
   removeCart,
   deleteCartData,
   addSeatToCart,
@@ -277,6 +278,7 @@ export const {
   addAncillaryToCart,
   removeAncillary,
   updateAncillary,
+  // Kept, though nothing uses it yet.
   removeAllBaggage,
   addUserPoints,
   addLoyaltyToCart,

@@ -23,5 +23,9 @@ const slice = createSlice({
   },
 });
 
-export const { addCountBaggage, deleteCountBaggage } = slice.actions;
+export const {
+  addCountBaggage,
+  // Kept, though nothing uses it yet.
+  deleteCountBaggage,
+} = slice.actions;
 export const totalBaggagePassengersSlice = resetAtLogout(slice.reducer);

@@ -82,6 +82,7 @@ export function useDateSelectionController(props: DateSelectionProps) {
 }
 
 /** The days around the selected one, and the press on one, for a component that is not handed the tracker's state. */
+// Kept, though nothing uses it yet.
 export function useFlightTrackerDepartureDateController() {
   const viewModel = useFlightTrackerContext();
   const { getPreviousNextDates, handleSelectedDate } = useDateSelectionController({

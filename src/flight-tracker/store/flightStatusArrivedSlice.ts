@@ -18,5 +18,6 @@ const slice = createSlice({
   },
 });
 
+// Kept, though nothing uses it yet.
 export const { addFlightStatusArrived } = slice.actions;
 export const flightStatusArrived = slice.reducer;

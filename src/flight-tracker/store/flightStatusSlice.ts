@@ -62,6 +62,7 @@ const slice = createSlice({
 
 export const {
   addFlightToWatchList,
+  // Kept, though nothing uses it yet.
   addFlightCollectionToWatchList,
   updateWatchedFlights,
   setAddedFlagToFlight,

@@ -7,6 +7,7 @@ import { addFlightToWatchList, hasPassed, removeFlighFromWatchList } from './fli
 export const MY_TRIPS = 'myTrips';
 
 /** Like `isFlightInWatchlist`, with the arguments the other way round; undefined for a flight that is not listed. */
+// Kept, though nothing uses it yet.
 export const isFlightAddedInWatchList = (watchList: WatchList, flight: WatchedFlight): boolean | undefined =>
   watchList[flight.segmentCode]?.added;
 
@@ -31,12 +32,14 @@ export function removePassedFlightsFromWatchlist(watchList: WatchList, dispatch:
 }
 
 /** The booked segments that leave today or later. */
+// Kept, though nothing uses it yet.
 export const activeFlightsBeforeExpired = <Segment extends { departureDateTime?: string }>(
   now: number,
   segments: readonly Segment[],
 ): Segment[] => segments.filter(({ departureDateTime }) => !isBeforeDateTimeByDays(now, departureDateTime));
 
 /** Every booked segment of the trips, in their order. */
+// Kept, though nothing uses it yet.
 export const filterFlightsFromMyTrips = <Segment extends object>(
   _watchList: unknown,
   reservations: readonly { bookedLegCollection: readonly { segments: readonly Segment[] }[] }[],

@@ -22,5 +22,10 @@ const slice = createSlice({
   },
 });
 
-export const { setHasBeenOpen, setReservationLeg, resetReservation } = slice.actions;
+export const {
+  setHasBeenOpen,
+  setReservationLeg,
+  // Kept, though nothing uses it yet.
+  resetReservation,
+} = slice.actions;
 export const mealPreselectModalSlice = slice.reducer;

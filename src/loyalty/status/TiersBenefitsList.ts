@@ -211,6 +211,7 @@ export class TiersBenefitsList {
   }
 
   /** The ink that can be read on `getBackgroundColorTier`. */
+  // Kept, though nothing uses it yet.
   getTextColorTier(englishTier?: string): Token {
     return LOOKS[tierFacts(englishTier)?.key ?? 'CLASSIC'].text;
   }

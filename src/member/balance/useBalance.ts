@@ -33,6 +33,7 @@ const balanceQuery = (accountNumber: string) => ({
 });
 
 /** What a request for the balance names: the account of a session. */
+// Kept, though nothing uses it yet.
 export const balanceTransform = {
   toApiModel: (session?: { accountNumber?: string } | null) => ({
     accountNumber: session?.accountNumber ?? '',

@@ -60,12 +60,14 @@ export class DigitalCard extends HasTier {
   }
 
   /** Who issued the first co-branded card; empty without one that the app knows. */
+  // Kept, though nothing uses it yet.
   getTypeToCobrand(): 'Amex' | 'Santander' | '' {
     const code = this.getFirstCobrand();
     return isKnown(code) ? issuerOf(code) : '';
   }
 
   /** The cards' levels, numbered by issuer: `{ Amex1: 'GOLD', Santander1: 'INFINITE' }`. */
+  // Kept, though nothing uses it yet.
   processCobrands(): Record<string, string> {
     const counts = { Amex: 0, Santander: 0 };
     return Object.fromEntries(

@@ -33,6 +33,7 @@ export const NEXT_COBRAND_CARDS_IDS: Readonly<Partial<Record<CobrandCardId, Cobr
 };
 
 /** The cards that somebody can move up to; despite the name, issuer by issuer and the lower first. */
+// Kept, though nothing uses it yet.
 export const nextCobrandCardsByPriority = Object.values(NEXT_COBRAND_CARDS_IDS);
 
 /** The box of a card's picture: one issuer's cards lie, the other's stand. */

@@ -39,6 +39,7 @@ export async function readDigitalCard(accountNumber: string): Promise<DigitalCar
 }
 
 /** A read that nothing keeps; screens take `useDigitalCardViewModel`. */
+// Kept, though nothing uses it yet.
 export const useFetchDigitalCard = (accountNumber?: string) => ({
   fetchDigitalCard: async () => (accountNumber ? readDigitalCard(accountNumber) : undefined),
 });

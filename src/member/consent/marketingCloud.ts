@@ -79,4 +79,5 @@ const setMultipleAttributes = (attributes: Attributes): Promise<Outcome> =>
   write(() => vendors.marketingCloud.setMultipleAttributes(attributes));
 
 /** Both ways to write attributes: only what differs, or all at once. */
+// Kept, though nothing uses it yet.
 export const MarketingCloudSetAttributes = () => ({ setAttributes, setMultipleAttributes });

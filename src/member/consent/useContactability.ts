@@ -45,4 +45,5 @@ export const recordConsent = (consent: Consent): void =>
   void saveContactability(consent).catch(() => undefined);
 
 /** For a component that waits for the record; others take `recordConsent`. */
+// Kept, though nothing uses it yet.
 export const useContactability = () => ({ saveContactability });

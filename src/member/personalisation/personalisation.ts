@@ -79,6 +79,7 @@ export const fetchExperiencePerso = service<ExperienceRequest, { campaignRespons
 );
 
 /** What the marketing cloud calls the events that may go with a view. */
+// Kept, though nothing uses it yet.
 export const EventNames = {
   ADD_TO_CART: 'Agregar al carrito',
   REMOVE_FROM_CART: 'Remover del carrito',

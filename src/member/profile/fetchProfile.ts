@@ -22,6 +22,7 @@ export async function fetchProfile(accountNumber: string): Promise<ProfileAnswer
 }
 
 /** A read that nothing keeps; screens take `useProfileData`. */
+// Kept, though nothing uses it yet.
 export const useFetchProfile = (accountNumber?: string) => ({
   fetchProfile: async (): Promise<ProfileAnswer | undefined> =>
     accountNumber ? fetchProfile(accountNumber) : undefined,

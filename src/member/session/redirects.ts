@@ -35,4 +35,5 @@ const redirectLimitsEx = (): void =>
 export const redirects = { redirectHightRisk, redirectAccountBlocked, redirectLimitsEx };
 
 /** Opens the screen that each outcome of the fraud screening calls for. */
+// Kept, though nothing uses it yet.
 export const useRedirectHightRisk = () => redirects;

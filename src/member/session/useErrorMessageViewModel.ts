@@ -73,6 +73,7 @@ export async function retreiveErrorMessage(
 }
 
 /** `retreiveErrorMessage`, with how its last request for the editors' words went. */
+// Kept, though nothing uses it yet.
 export function useErrorMessageViewModel() {
   const { answer, status } = lastRequest.useValue();
   return {

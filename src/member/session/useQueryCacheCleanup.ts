@@ -4,4 +4,5 @@ import { forgetQueriesOfMember } from '@/core/cache/owners';
 export const clearSessionCache = forgetQueriesOfMember;
 
 /** `clearSessionCache` for a component that takes its calls from hooks. */
+// Kept, though nothing uses it yet.
 export const useQueryCacheCleanup = () => ({ clearSessionCache });

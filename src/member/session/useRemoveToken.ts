@@ -45,4 +45,5 @@ export async function clearDataSession(): Promise<void> {
 }
 
 /** Both ways out of a session, for a component that takes its calls from hooks. */
+// Kept, though nothing uses it yet.
 export const useRemoveToken = () => ({ handleLogout, clearDataSession });

@@ -33,6 +33,7 @@ export async function retrieveSessionIDPromise(): Promise<{
 }
 
 /** The session id that is held, and the call that asks for a new one; it asks for none by itself. */
+// Kept, though nothing uses it yet.
 export function useSessionID() {
   const { data, isFetching, isSuccess } = useQuery({ ...query, enabled: false });
   return {

@@ -127,6 +127,7 @@ export const {
   setSessionError,
   setProfileData,
   setTier,
+  // Kept, though nothing uses it yet.
   setSavedLogInData,
   clearSavedLogInData,
   setIsBiometricsEnabled,

@@ -96,6 +96,7 @@ export class ProfileTracker extends WithFields {
   }
 
   /** The tier as the content service names it, in small letters; empty for one that the app does not know. */
+  // Kept, though nothing uses it yet.
   getTierTypeCMS(): string {
     return tierFacts(this.tier)?.cms.toLowerCase() ?? '';
   }

@@ -58,4 +58,5 @@ const fetchTracker = async ({ accountNumber }: { accountNumber?: string }) =>
   accountNumber ? readTracker(accountNumber) : undefined;
 
 /** A read that nothing keeps; screens take `useProfileTrackerViewModel`. */
+// Kept, though nothing uses it yet.
 export const useFetchTracker = () => ({ fetchTracker });

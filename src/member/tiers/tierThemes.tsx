@@ -26,6 +26,7 @@ export function getBackgroundCard({ colors }: ThemeTree, isDarkTheme: boolean, t
 }
 
 /** The colour behind an icon of the two highest tiers, in either theme; nothing for the others. */
+// Kept, though nothing uses it yet.
 export function getBackgroundIcon({ colors }: ThemeTree, tier?: string): string | undefined {
   const own = ownColors(tier);
   return own && colors.REWARDS[own.icon];

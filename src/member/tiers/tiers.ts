@@ -19,6 +19,7 @@ export const TIERS = {
 export type Tier = keyof typeof TIERS;
 
 /** The tiers as the content service names them, the lowest first. */
+// Kept, though nothing uses it yet.
 export const tiersByPriority = Object.values(TIERS);
 
 /** The `englishTier` of the loyalty services. */
@@ -32,6 +33,7 @@ export const EnglishTiers = {
 } as const;
 
 /** The two highest tiers, for what only their members are offered. */
+// Kept, though nothing uses it yet.
 export const ENGLISH_TIERS = {
   TITANIUM: EnglishTiers.TITANIUM,
   PALADIN_HALCON: EnglishTiers.PALADIN_HALCON,
@@ -144,6 +146,7 @@ export abstract class HasTier {
   }
 
   /** The icon that spells the tier in the language; the programme's own for a tier that the app does not know. */
+  // Kept, though nothing uses it yet.
   getIconTier(language = 'es') {
     return this.facts ? inLanguage(language, this.facts.logos) : 'LoyaltyZQRewardsIcon';
   }

@@ -56,6 +56,7 @@ export class Notification {
   }
 
   /** Takes the notification out of the list; the device keeps it. */
+  // Kept, though nothing uses it yet.
   setIsArchived(): void {
     this.dispatch(updateIsArchived({ id: this.id }));
   }

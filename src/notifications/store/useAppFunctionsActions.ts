@@ -6,6 +6,7 @@ import {
 } from './appFunctionsSlice';
 
 /** Each flips one of the traveller's choices, which `useAppFunctions` reads: to share benefits, and the two pushes. */
+// Kept, though nothing uses it yet.
 export function useAppFunctionsActions() {
   const dispatch = useAppDispatch();
   return {

@@ -94,6 +94,7 @@ export function toApiModel(
 }
 
 /** The body that adds a UATP card. */
+// Kept, though nothing uses it yet.
 export const uatpToApiModel = (accountNumber: string, values: CardValues): SavedCardBody => ({
   accountNumber,
   giftCard: {

@@ -14,6 +14,7 @@ export const ErrorReason = {
 } as const;
 
 /** The payment service's own failures for which the editors have texts. */
+// Kept, though nothing uses it yet.
 export const CmsErrorsID = {
   PAYMENT_SERVICE_BAD_REQUEST: 'ERR.PC.PAYMENT.SERVICE.BAD_REQUEST',
   PAYMENT_SERVICE_SERVER_ERROR: 'ERR.PC.PAYMENT.SERVICE.SERVER_ERROR',

@@ -91,6 +91,7 @@ export class CreditCard {
   }
 
   /** The number as it may be shown: as the service masks it, or with stars for its first twelve digits. */
+  // Kept, though nothing uses it yet.
   getMaskedCardNumber(): string {
     return this.maskedCreditCard || this.ccNumber.replace(/\d{12}/, '************');
   }
@@ -132,11 +133,13 @@ export class PaymentMethods {
   }
 
   /** All cards but the UATP ones, in the order of the answer; `getOrderedCards` sorts them for a list. */
+  // Kept, though nothing uses it yet.
   getCreditCards(): readonly CreditCard[] {
     return this.creditCards;
   }
 
   /** The UATP cards, with which the app cannot pay. */
+  // Kept, though nothing uses it yet.
   getGiftCards(): readonly GiftCard[] {
     return this.giftCards;
   }
@@ -174,6 +177,7 @@ export class PaymentMethodsNewUiModel extends PaymentMethods {
   }
 
   /** How many cards the member can choose from. */
+  // Kept, though nothing uses it yet.
   getCardCount(): number {
     return this.creditCards.length;
   }

@@ -26,5 +26,9 @@ const slice = createSlice({
   },
 });
 
-export const { setPaymentMethods, clearPaymentMethods } = slice.actions;
+export const {
+  setPaymentMethods,
+  // Kept, though nothing uses it yet.
+  clearPaymentMethods,
+} = slice.actions;
 export const paymentMethodsSlice = resetWithLogin(slice.reducer);

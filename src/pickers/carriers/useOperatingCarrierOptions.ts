@@ -39,6 +39,7 @@ function offeredFor(carriers: readonly Carrier[], context: CarrierContext): Carr
 }
 
 /** The carriers whose flights the tracker can look up, as the picker lists them. */
+// Kept, though nothing uses it yet.
 export const sortOperatingCarriers = (carriers: readonly Carrier[] = []): Carrier[] =>
   offeredFor(carriers, { isFlightTracker: true });
 

@@ -9,6 +9,7 @@ interface PassportScanParams {
 }
 
 /** The way from scanning a passport to typing it, for the same traveller and passport. */
+// Kept, though nothing uses it yet.
 export function usePassportScanController({ params = {} }: { params?: PassportScanParams }) {
   const navigation = useNavigation<{ PassportForm: PassportScanParams }>();
   const { indexTraveler, isUpdate, metaId, typeScreen = '' } = params;

@@ -52,11 +52,13 @@ export class BenefitsCoreCorporateUIModel extends recordModel<CorporateBenefitsR
   }
 
   /** The confirmation of a check-in thanks in general words, without the company's name. */
+  // Kept, though nothing uses it yet.
   showGenericCopyInConfirmationView(): boolean {
     return !this.getCobrandingC();
   }
 
   /** The company's logo may be shown. */
+  // Kept, though nothing uses it yet.
   showLogo(): boolean {
     return this.logoOffOn;
   }

@@ -18,6 +18,7 @@ const countOf = (passengers: readonly PassengerView[]): string =>
     .join(',');
 
 /** The travellers as lists show them, and how many there are of each kind. */
+// Kept, though nothing uses it yet.
 export const passengerDetailSelector = (passengers: readonly PassengerView[]) => ({
   passengerInfo: passengers.map((passenger) => ({
     id: passenger.id,

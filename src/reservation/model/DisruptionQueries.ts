@@ -128,6 +128,7 @@ export class DisruptionQueries extends TimeQueries {
    *
    * @deprecated `getFlightInPlaceOf` also gives the booked one where nothing has replaced it.
    */
+  // Kept, though nothing uses it yet.
   getSegmentInOldLegCollection(segmentCode?: string | null): SegmentUIModel | null {
     const segment =
       this.getSegmentBySegmentCode(segmentCode) ?? this.getSegmentByOriginDestination(segmentCode);
@@ -155,6 +156,7 @@ export class DisruptionQueries extends TimeQueries {
    *
    * @deprecated `tripStateOf` knows what has become of the flights since.
    */
+  // Kept, though nothing uses it yet.
   isLegCanceled(now: number, legCode?: string | null): boolean {
     return Boolean(legCode && this.getLegCanceled(now, legCode));
   }

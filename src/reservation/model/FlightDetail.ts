@@ -65,6 +65,7 @@ export class FlightDetail extends JourneyQueries {
    *
    * @deprecated `getSeatsPaidBySegmentCode` gives the paid ones.
    */
+  // Kept, though nothing uses it yet.
   getSeatsPaidByLegCode(legCode?: string | null): { seatCode: string }[] {
     return this.getSegmentsIdSByLegCode(legCode).flatMap((segmentCode) =>
       this.getSeats([segmentCode]).map(({ seatCode }) => ({ seatCode })),
@@ -76,6 +77,7 @@ export class FlightDetail extends JourneyQueries {
    *
    * @deprecated Ask `getSeatsBySegmentCode` of each of `passengers2`.
    */
+  // Kept, though nothing uses it yet.
   hasAllPassengersSeatsAssigned(): boolean {
     return this.allSegments().some(({ segmentCode }) =>
       this.passengers2.some((passenger) => passenger.getSeatsBySegmentCode(segmentCode).length === 0),
@@ -85,6 +87,7 @@ export class FlightDetail extends JourneyQueries {
   // Extras
 
   /** Somebody has an extra, paid or not; `hasAncillariesPaid` counts only paid ones. */
+  // Kept, though nothing uses it yet.
   hasAncillaries(): boolean {
     return this.passengers2.some(({ ancillaries }) => ancillaries.length > 0);
   }

@@ -159,11 +159,13 @@ export class LegQueries extends ReservationModel {
    *
    * @deprecated `getFirstSegmentDataByLegCode` gives the segment.
    */
+  // Kept, though nothing uses it yet.
   getFirstSegmentByLeg(legCode?: string | null): string {
     return this.getFirstSegmentDataByLegCode(legCode)?.segmentCode ?? '';
   }
 
   /** Which of the leg's segments it is, for a screen that draws the first, the last and a lone one in other ways. */
+  // Kept, though nothing uses it yet.
   getSegmentPosition(legCode?: string | null, segmentCode?: string | null) {
     const codes = this.getSegmentsIdSByLegCode(legCode);
     if (codes.length === 1) return 'unique';
@@ -183,6 +185,7 @@ export class LegQueries extends ReservationModel {
    *
    * @deprecated `tripStateOf` knows what has become of the flights since.
    */
+  // Kept, though nothing uses it yet.
   getInitialDepartureDate(): string {
     return this.getFirstLeg()?.getFirstSegment()?.departureDateTime ?? '';
   }
@@ -210,6 +213,7 @@ export class LegQueries extends ReservationModel {
   }
 
   /** Airports, times, terminals and carrier of a segment; every field is missing when there is no such segment. */
+  // Kept, though nothing uses it yet.
   getInfoByCode(legCode?: string | null, segmentCode?: string | null): SegmentInfo {
     const segment = this.getSegmentByCode(legCode, segmentCode);
     return segment ? infoOf(segment) : {};
@@ -237,11 +241,13 @@ export class LegQueries extends ReservationModel {
   }
 
   /** The airport that the segment leaves from; empty when it is not in the leg. */
+  // Kept, though nothing uses it yet.
   getOriginBySegment(legCode?: string | null, segmentCode?: string | null): string {
     return this.getSegmentByCode(legCode, segmentCode)?.departureAirport ?? '';
   }
 
   /** The airport that the segment flies to; empty when it is not in the leg. */
+  // Kept, though nothing uses it yet.
   getDestinationBySegment(legCode?: string | null, segmentCode?: string | null): string {
     return this.getSegmentByCode(legCode, segmentCode)?.arrivalAirport ?? '';
   }
@@ -277,6 +283,7 @@ export class LegQueries extends ReservationModel {
   }
 
   /** The other model has another itinerary (other legs, or other flights in them), as after a change of the trip. */
+  // Kept, though nothing uses it yet.
   isDifferent(other: LegQueries): boolean {
     return (
       this.legCollection.length !== other.legCollection.length ||
@@ -345,6 +352,7 @@ export class LegQueries extends ReservationModel {
   }
 
   /** The code of the part before the first hidden stop of the trip. */
+  // Kept, though nothing uses it yet.
   getFirstHiddenSegmentCode(): string {
     return this.allSegments().find(({ hiddenStop }) => hiddenStop)?.hiddenStop?.departureSegment ?? '';
   }

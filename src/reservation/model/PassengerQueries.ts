@@ -120,6 +120,7 @@ export class PassengerQueries extends DisruptionQueries {
   }
 
   /** What tells the travellers of one ticket from those of another. */
+  // Kept, though nothing uses it yet.
   getPaxesCacheKey() {
     return this.getAllPassengers()
       .filter(({ firstName, lastName, ticketInfo }) => ticketInfo.eticket && firstName && lastName)
@@ -156,6 +157,7 @@ export class PassengerQueries extends DisruptionQueries {
   }
 
   /** Somebody on the trip has this first name, or one that starts like it. */
+  // Kept, though nothing uses it yet.
   isSomeNameMatches(firstName?: string | null): boolean {
     return (
       Boolean(firstName) &&
@@ -164,6 +166,7 @@ export class PassengerQueries extends DisruptionQueries {
   }
 
   /** Somebody on the trip has this last name, or one that contains it. */
+  // Kept, though nothing uses it yet.
   isSomeLastNameMatches(lastName?: string | null): boolean {
     return Boolean(lastName) && this.passengers2.some((pax) => isMachingName(pax.getLastName(), lastName));
   }
@@ -202,6 +205,7 @@ export class PassengerQueries extends DisruptionQueries {
   }
 
   /** More travellers than may check in for the leg at once. */
+  // Kept, though nothing uses it yet.
   isAGroupsReservation(legCode?: string | null, groupsCheckIn = 0): boolean {
     const travellers = this.passengers2.filter((passenger) => !passenger.isInfant()).length;
     return groupsCheckIn > 0 && travellers > groupsCheckIn && this.getLegByCode(legCode) !== undefined;

@@ -325,6 +325,7 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
    *
    * @deprecated `tripStateOf` knows what has become of the flights since.
    */
+  // Kept, though nothing uses it yet.
   getStatusByOldLeg(oldSegment?: SegmentUIModel | null) {
     const { departureDateTime } = this;
     if (this.isWK() && oldSegment?.isSC() && oldSegment.isSegmentDelayed(departureDateTime)) {

@@ -47,6 +47,7 @@ export class TimeQueries extends LegQueries {
   }
 
   /** The index of the first leg that is not over, for a screen that opens on its tab; -1 when all are. */
+  // Kept, though nothing uses it yet.
   getIndexFirstLegAvailable(now: number): number {
     return this.legCollection.findIndex((leg) => !this.isOver(now, leg));
   }
@@ -56,6 +57,7 @@ export class TimeQueries extends LegQueries {
    *
    * @deprecated `getFirstLegAvailable` goes by what is over, as the screens do.
    */
+  // Kept, though nothing uses it yet.
   getIndexLegAvailable(now: number): number {
     return this.legCollection.findIndex((leg) => leg.getAvailableSegment(now)?.isBeforeArrivalDate(now));
   }
@@ -80,6 +82,7 @@ export class TimeQueries extends LegQueries {
    *
    * @deprecated `hasFlown` tells of one flight, by its ticket too.
    */
+  // Kept, though nothing uses it yet.
   hasAnySegmentFlownArr(now: number, legCode?: string | null): SegmentUIModel[] {
     return this.getSegmentsByLegCode(legCode).filter((segment) => segment.departsAt() <= now);
   }
@@ -89,6 +92,7 @@ export class TimeQueries extends LegQueries {
    *
    * @deprecated `tripStateOf` knows what has become of the flights since.
    */
+  // Kept, though nothing uses it yet.
   getRealRemainingTimeToDeparture(now: number): number | null {
     const leg = this.getFirstLegAvailable(now);
     if (leg) return currentMinutes(now, leg.remainingTimeToDeparture ?? 0, this.lastUpdated) ?? 0;
@@ -100,6 +104,7 @@ export class TimeQueries extends LegQueries {
    *
    * @deprecated `getConnectionSegment` of the leg knows them all.
    */
+  // Kept, though nothing uses it yet.
   isOnSegmentWithConnection(now: number, legCode?: string | null): boolean {
     const leg = this.getLegByCode(legCode);
     const [before, last] = leg?.segments.slice(-2) ?? [];
@@ -137,6 +142,7 @@ export class TimeQueries extends LegQueries {
    *
    * @deprecated `getMinutesToCheckin` counts from now.
    */
+  // Kept, though nothing uses it yet.
   getRemainingTimeToCheckin(legCode?: string | null): number | null | undefined {
     const leg = this.getLegByCode(legCode);
     if (!leg || !this.isStandBy) return leg?.remainingTimeToCheckin;
@@ -171,6 +177,7 @@ export class TimeQueries extends LegQueries {
   }
 
   /** On standby, the flights of the leg do not open for check-in together: each needs a button of its own. */
+  // Kept, though nothing uses it yet.
   showCheckinButtonBySegment(legCode?: string | null): boolean {
     const [first, ...others] = this.getSegmentsByLegCode(legCode);
     return (

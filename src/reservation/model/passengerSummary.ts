@@ -15,6 +15,7 @@ interface PassengerSummaryRecord {
 }
 
 /** A passenger in short: name, contact data and check-in state. The full one is in `reservationPassenger`. */
+// Kept, though nothing uses it yet.
 export class PassengerSummary {
   readonly name: string;
   readonly nameNumber: string;
@@ -47,21 +48,25 @@ export class PassengerSummary {
   }
 
   /** The address given first; nothing when the list is empty, null without a list. */
+  // Kept, though nothing uses it yet.
   firstEmail(): string | null | undefined {
     return this.emails ? this.emails[0] : null;
   }
 
   /** The address given last; null without any. */
+  // Kept, though nothing uses it yet.
   lastEmail(): string | null {
     return this.emails?.at(-1) ?? null;
   }
 
   /** The phone given first; null without any. */
+  // Kept, though nothing uses it yet.
   firstPhone(): PhoneRecord | null {
     return this.phones[0] ?? null;
   }
 
   /** The phone given last; null without any. */
+  // Kept, though nothing uses it yet.
   lastPhone(): PhoneRecord | null {
     return this.phones.at(-1) ?? null;
   }
@@ -71,6 +76,7 @@ export class PassengerSummary {
    *
    * @deprecated `checkinOf` knows every flight of the leg.
    */
+  // Kept, though nothing uses it yet.
   isAlreadyCheckinInSegment(): boolean {
     return this.couponStatus === 'CKIN';
   }

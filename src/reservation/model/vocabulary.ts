@@ -12,6 +12,7 @@ export const CorporateType = {
 export type CorporateType = (typeof CorporateType)[keyof typeof CorporateType];
 
 /** What a text that lists several values is joined with, and split at. */
+// Kept, though nothing uses it yet.
 export const Separators = {
   COMMA: ',',
 } as const;

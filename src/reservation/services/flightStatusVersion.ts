@@ -12,6 +12,7 @@ export async function getFlightStatusVersion(): Promise<boolean | undefined> {
 }
 
 /** Flips the switch; a device that can't be read or written keeps it as it is. */
+// Kept, though nothing uses it yet.
 export async function handleFlightStatusVersion(): Promise<void> {
   const isOn = await getFlightStatusVersion();
   if (isOn !== undefined) await storage.setItem(KEY, JSON.stringify(!isOn)).catch(() => undefined);

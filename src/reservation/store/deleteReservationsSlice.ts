@@ -20,5 +20,6 @@ const slice = createSlice({
 });
 
 /** Marks a reservation for removal; forgets all marks. */
+// Kept, though nothing uses it yet.
 export const { updateDeleteRef, cleanDeleteRef } = slice.actions;
 export const deleteReservationsSlice = slice.reducer;

@@ -13,5 +13,6 @@ const slice = createSlice({
 });
 
 /** Marks one as sold by the airline itself. */
+// Kept, though nothing uses it yet.
 export const { addToDirectSaleList } = slice.actions;
 export const directSaleList = slice.reducer;

@@ -29,7 +29,12 @@ const slice = createSlice({
   },
 });
 
-export const { openModalOnholdFarelock, setFirstHomeSetKey, setIsPreviousHomeNavigation, setUrlModalOnHold } =
-  slice.actions;
+export const {
+  openModalOnholdFarelock,
+  // Kept, though nothing uses it yet.
+  setFirstHomeSetKey,
+  setIsPreviousHomeNavigation,
+  setUrlModalOnHold,
+} = slice.actions;
 
 export const myTripsSlice = slice.reducer;

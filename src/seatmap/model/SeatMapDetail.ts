@@ -42,6 +42,7 @@ export class SeatMapDetail {
   }
 
   /** The section of a seat; "" for one that the map lacks. */
+  // Kept, though nothing uses it yet.
   getSectionCode(seatCode?: string | null): string {
     const wanted = plainSeatCode(seatCode);
     return this.seats.find(({ seat }) => plainSeatCode(seat.code) === wanted)?.sectionCode ?? '';

@@ -59,6 +59,7 @@ export const getSeatsBySegmentCode = (cart: Pick<BookingCart, 'passengers'>, seg
   seated(cart).map(({ seat }) => getSeat(seat, { segmentCode }) || 'NA');
 
 /** For each fare family, whether somebody has no seat on a flight of that fare. */
+// Kept, though nothing uses it yet.
 export function hasPassengerWithoutSeatByFareFamily(
   cart: Pick<BookingCart, 'passengers'>,
   legs: readonly BookingLeg[],
@@ -94,6 +95,7 @@ export function formatLegCodeToProducts(segmentCode: string, flightNumber: strin
 }
 
 /** Whether a reservation's code and that of a booking's cart name the same leg. */
+// Kept, though nothing uses it yet.
 export function isSameLegCode(legCode: string, cartLegCode: string): boolean {
   const departure = departureIn(legCode);
   const withoutFlight = cartLegCode.split('_').filter((_, place) => place !== 3);

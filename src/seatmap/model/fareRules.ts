@@ -91,5 +91,6 @@ export function fareRuleOf(
 }
 
 /** Whether a passenger with an infant could sit anywhere at all. */
+// Kept, though nothing uses it yet.
 export const haveInfantSeats = (answer?: SeatMapResponse | null): boolean =>
   sectionsOf(answer).some((section) => section.code && seatsOf(section).some(({ noInfant }) => !noInfant));

@@ -96,6 +96,7 @@ export const plainSeatCode = (code?: string | null): string => (code ?? '').repl
 export const rowOfSeat = (code?: string | null): string => plainSeatCode(code).slice(0, -1);
 
 /** How many seats each section has (`available`, whatever their status), and how many of them are taken. */
+// Kept, though nothing uses it yet.
 export const getDataFromSeats = (answer?: SeatMapResponse | null) =>
   sectionsOf(answer).map((section) => {
     if (!section.code) return {};

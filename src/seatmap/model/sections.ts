@@ -49,6 +49,7 @@ export function cabinToSectionMap(cabins: CabinList, cabin: string): SeatSection
 }
 
 /** The theme's colour for the seats of a booking's cabin. */
+// Kept, though nothing uses it yet.
 export const cabinColorSeat = (theme: DefaultTheme, cabin: string, cabins: CabinList): string | undefined =>
   sectionColorSeat(theme, cabinToSectionMap(cabins, cabin));
 

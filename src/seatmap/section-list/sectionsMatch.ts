@@ -31,6 +31,7 @@ function requiredBy(fareFamily: string): string[] {
 }
 
 /** Whether a map has every section that the fare expects of a cabin. */
+// Kept, though nothing uses it yet.
 export const validateSectionsMatch = (
   fareFamily: string,
   sections?: readonly { code?: string }[] | null,
@@ -55,6 +56,7 @@ const OF_A_FARE = [
 ];
 
 /** The sections of a map, reduced to what tells one seat from another; an empty record without sections. */
+// Kept, though nothing uses it yet.
 export const transformSectionsSeatmap = (sections?: readonly SeatmapSection[] | null) =>
   sections?.map(({ code: sectionCode, rows }) => ({
     code: sectionCode,

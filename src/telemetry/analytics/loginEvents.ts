@@ -66,6 +66,7 @@ interface Identified {
 }
 
 /** A login with how it ended. Nothing sends it: `logLoginSuccess` tells of the logins. */
+// Kept, though nothing uses it yet.
 export const logInEvent = ({
   biometricType,
   method = Methods.EMAIL,
@@ -133,6 +134,7 @@ export const logRecoverPassword = ({ event, recoveryType = null, subFunnel }: Re
 };
 
 /** Describes a newly saved card. Nothing is sent: the event has no name yet. */
+// Kept, though nothing uses it yet.
 export const logSaveCardsEvent = ({ bankId, cardType }: { bankId: string; cardType: string }) => ({
   bank_id: bankId,
   card_type: cardType,

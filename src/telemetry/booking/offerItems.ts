@@ -96,6 +96,7 @@ export function getItemsViewItem(
 }
 
 /** One item per flight of a results list; with an outbound fare selected, the list is that of the way back. */
+// Kept, though nothing uses it yet.
 export function getItemsViewItemList<CabinList>(
   cabinList: CabinList,
   cabin: string,

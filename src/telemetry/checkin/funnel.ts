@@ -15,6 +15,7 @@ export const SERVICE_NAMES = {
 } as const;
 
 /** The screens that a check-in is counted on. Reads both ways: a name gives its sub-funnel, a sub-funnel its name. */
+// Kept, though nothing uses it yet.
 export const Screen = {
   TRIP_DETAILS: SubFunnels.TRIP_DETAILS,
   BOARDING_PASS: SubFunnels.BOARDING_PASS,
@@ -25,6 +26,7 @@ export const Screen = {
 } as const;
 
 /** Two of `SERVICE_NAMES`, for whoever only tells a check-in from the documents that come before it. */
+// Kept, though nothing uses it yet.
 export const Service = { DOCHECKIN: 'docheckin', GETVIEWDOCS: 'getViewDocuments' } as const;
 
 export const UserAction = {

@@ -73,5 +73,6 @@ export const postRequestEvent = (event: TripHubPostEvent): Promise<void> =>
   recordReplayedEvent(EVENT_TYPE, event.service, (replayLink) => tripHubPostAttributes(event, replayLink));
 
 /** Attributes as a map, with "-" for each empty text. */
+// Kept, though nothing uses it yet.
 export const clearAttributes = <Value>(pairs: Iterable<readonly [string, Value]>): Map<string, Value | '-'> =>
   new Map(Array.from(pairs, ([key, value]) => [key, value === '' ? '-' : value]));

@@ -52,6 +52,7 @@ export const CHECKIN = {
 } as const;
 
 /** The profile's parts. Its views are recorded by their routes instead, so no event has these names yet. */
+// Kept, though nothing uses it yet.
 export const PROFILE = {
   ACCOUNT: 'ProfileAccount',
   ZQREWARDS: 'ProfileRewards',
@@ -59,11 +60,13 @@ export const PROFILE = {
 } as const;
 
 /** The payment of a trip's extras; `RERAVOZOZ` has the same name among those of the trip's other screens. */
+// Kept, though nothing uses it yet.
 export const ANCILLARIES = {
   REVIEW_AND_PAY: 'ReviewAndPay',
 } as const;
 
 /** The end of a payment; `RERAVOZOZ` has the same name among those of the trip's other screens. */
+// Kept, though nothing uses it yet.
 export const PAYMENT = {
   CONFIRMATION: 'PaymentConfirmation',
 } as const;

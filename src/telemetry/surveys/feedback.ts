@@ -4,6 +4,7 @@ import { vendors } from '@/platform/vendors';
 import { startTelemetry } from '../start';
 
 /** Names the form itself; `showFormMedallia` opens it by its flow and needs no name. */
+// Kept, though nothing uses it yet.
 export const Forms = { FORM_FEEDBACK: 'formFeedbackOption' } as const;
 
 /** The flows that can open a feedback form. */

@@ -19,6 +19,7 @@ export const initMe = (): void => {
 };
 
 /** Opens the project's survey once for each intercept whose rules hold now. */
+// Kept, though nothing uses it yet.
 export const evaluateMe = (): Promise<void> =>
   startTelemetry('survey project', async () => {
     const intercepts = Object.values(await vendors.survey.evaluateProject());

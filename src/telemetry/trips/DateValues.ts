@@ -67,6 +67,7 @@ export class DateValues extends MarketValues {
    *
    * @deprecated `getInboundDepartureDateItem` gives its departure.
    */
+  // Kept, though nothing uses it yet.
   getInboundDepartureDateViewItem({ legCode }: PartOfTrip = {}): string {
     if (this.hasNoWayBack) return NA;
     if (this.isRoundTrip && legCode && this.isNotInbound(legCode)) return NA;
@@ -89,6 +90,7 @@ export class DateValues extends MarketValues {
   }
 
   /** The way out's date for an item that is only looked at; none for a leg that has been flown. */
+  // Kept, though nothing uses it yet.
   getOutboundDepartureDataItemViewItem(part: PartOfTrip = {}): string | undefined {
     const { segmentCode, legCode } = part;
     const isFlown = !segmentCode && legCode && this.flight.isPastLeg(Date.now(), legCode);

@@ -58,6 +58,7 @@ export class FirebaseAnalyticsCartHelper {
   }
 
   /** What the cart costs: in money if there is any to pay, else in points. */
+  // Kept, though nothing uses it yet.
   getItemPriceOrPoints(): number | string {
     const { total, totalPoints } = this.cart;
     if (total > 0) return total;

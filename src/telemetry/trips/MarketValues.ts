@@ -49,6 +49,7 @@ export class MarketValues extends TripValues {
   }
 
   /** The markets without direction for a list of items, each once: there and back are one. */
+  // Kept, though nothing uses it yet.
   getMarketNdodViewItemList(): string {
     return distinct(this.legs.map(({ legCode }) => undirected(legCode)).sort()).join(',');
   }

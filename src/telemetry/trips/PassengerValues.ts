@@ -26,6 +26,7 @@ export class PassengerValues extends DateValues {
   }
 
   /** Loyalty numbers and programmes of the whole party, with a placeholder for whoever has none. */
+  // Kept, though nothing uses it yet.
   getAllPassengersFFN(): { ffnId: string; ffnProgram: string } {
     const infos = this.flight.passengers2.map(({ passengerInfo }) => passengerInfo);
     return {

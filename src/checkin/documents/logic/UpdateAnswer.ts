@@ -55,11 +55,13 @@ export class UpdateDocuments {
   }
 
   /** Whose documents were updated. */
+  // Kept, though nothing uses it yet.
   getReservationCode(): string {
     return this.reservationCode;
   }
 
   /** With the reservation's code, what the reservation is looked up by. */
+  // Kept, though nothing uses it yet.
   getLastNameFromFirstPax(): string | undefined {
     return this.passengers[0]?.getLastName();
   }
@@ -70,6 +72,7 @@ export class UpdateDocuments {
   }
 
   /** The codes of the passenger's fields that the airline took. */
+  // Kept, though nothing uses it yet.
   getupdatedDocumentsByPax(nameNumber: string): string[] {
     return this.passengers.find((each) => each.passengerNameNumber === nameNumber)?.fieldsUpdate ?? [];
   }
@@ -79,6 +82,7 @@ export class UpdateDocuments {
   }
 
   /** The airline took somebody's loyalty number. */
+  // Kept, though nothing uses it yet.
   isUpdateSomeFNN(): boolean {
     return this.passengers.some(({ fieldsUpdate }) => fieldsUpdate.includes('FREQUENT_FLYER_NUMBER'));
   }
@@ -88,6 +92,7 @@ export class UpdateDocuments {
    *
    * @deprecated `noFailedField` tells whether it took all.
    */
+  // Kept, though nothing uses it yet.
   someValidResponse(): boolean {
     return this.passengers.some(
       ({ fieldsFailed, fieldsUpdate }) => fieldsUpdate.length + fieldsFailed.length > 0,
@@ -99,6 +104,7 @@ export class UpdateDocuments {
    *
    * @deprecated `getupdatedDocumentsByPax` tells whose were taken.
    */
+  // Kept, though nothing uses it yet.
   getUpdatedPassengerNameNumbers(): string[] {
     return this.passengers.map(({ passengerNameNumber }) => passengerNameNumber);
   }

@@ -181,6 +181,7 @@ const CONTRACTS: Readonly<Partial<Record<TypesDocuments, (draft: DocumentDraft) 
 };
 
 /** What makes the update out of a draft of that kind; nothing for a kind that is never sent. */
+// Kept, though nothing uses it yet.
 export const contractDocuments = (kind: TypesDocuments) => CONTRACTS[kind];
 
 /** The update that a reservation's drafts make; a passenger with nothing to send is left out. */

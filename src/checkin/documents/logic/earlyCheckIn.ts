@@ -3,6 +3,7 @@ import { formResolver } from '@/core/validation/fieldRule';
 import { emailBookingValidationsOptional } from '@/core/validation/travelerRules';
 
 /** The two opt-ins of an early check-in. It is a hook: import it under a name that starts with "use". */
+// Kept, though nothing uses it yet.
 export function EarlyCheckInModalController() {
   const formMethods = useForm({
     defaultValues: { addAppleWallet: false, notifyBoardingPassReady: false },
@@ -20,5 +21,6 @@ export const emailsValidation = () => ({
 });
 
 /** The addresses that hear of a boarding pass. */
+// Kept, though nothing uses it yet.
 export const editEmailsFormModalSchema = () =>
   formResolver<Record<keyof ReturnType<typeof emailsValidation>, string>>(emailsValidation());

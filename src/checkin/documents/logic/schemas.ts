@@ -184,6 +184,7 @@ export const stayAndReturnValidationSchema = (travelDate: DateInput) =>
 export const stayInHavanaValidationSchema = resolver({ taok: picked('CKI_CHECK_ERROR_PROVIDE_TYPE_STAY') });
 
 /** A visa's number by itself, for a form without the other fields of a visa. */
+// Kept, though nothing uses it yet.
 export const visaNumberValidations = required(
   'CKI_CHECK_ERROR_REQUIRED',
   pattern(regExps.ALPHANUMERIC, 'CKI_VISA_RESIDENCE_ENTER_VALID_VISA'),
@@ -192,6 +193,7 @@ export const visaNumberValidations = required(
 );
 
 /** A residence card's number by itself, for a form without the other fields of a card. */
+// Kept, though nothing uses it yet.
 export const residenceNumberValidations = required(
   'CKI_CHECK_ERROR_REQUIRED',
   pattern(regExps.ALPHANUMERIC, 'CKI_PASSENGERINFO_PROVIDE_VALID_NUM'),

@@ -70,6 +70,7 @@ const changing =
   });
 
 /** The reservation with the personal details of an update written into it. */
+// Kept, though nothing uses it yet.
 export const updatePassengerOptimistc = changing((passenger, body) => ({
   ...passenger,
   passengerInfo: detailsOf(passenger.passengerInfo, body),

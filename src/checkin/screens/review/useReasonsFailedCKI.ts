@@ -11,6 +11,7 @@ import { useConfirmPassengers } from '../../store/useConfirmPassengers';
 export const reasonFailedSprinklr = 'not_checkin_sprinklr';
 export const reasonFailedQueue = 'not_checkin_queue';
 /** The reasons that the confirmation tells apart from all others. */
+// Kept, though nothing uses it yet.
 export const reasonsFailed = [reasonFailedSprinklr, reasonFailedQueue];
 
 /** Why a check-in failed, in the editors' words; any but the first two may be empty. */

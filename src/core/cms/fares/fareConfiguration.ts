@@ -79,4 +79,5 @@ export const cmsSchema = aList(
 ).min(1);
 
 /** Whether a CMS answer can be used. */
+// Kept, though nothing uses it yet.
 export const brandedFares = async (answer: unknown): Promise<boolean> => cmsSchema.isValidSync(answer);

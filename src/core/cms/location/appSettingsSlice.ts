@@ -47,6 +47,12 @@ const slice = createSlice({
   },
 });
 
-export const { updateLocation, updateLocationPermissions, deleteLocation, reset } = slice.actions;
+export const {
+  updateLocation,
+  updateLocationPermissions,
+  deleteLocation,
+  // Kept, though nothing uses it yet.
+  reset,
+} = slice.actions;
 export const appSettingsSlice = slice.reducer;
 export const appSettingsStored = storeSlice<AppSettingsState>('appSettingsSlice');

@@ -12,6 +12,7 @@ export const Indicator = styled.View`
 `;
 
 /** An empty full-width box, `spacing` units of 8 high and padded by `spacingHorizontal` points. */
+// Kept, though nothing uses it yet.
 export const HorizontalPaddedSpacer = styled.View<{ spacing?: number; spacingHorizontal?: number }>`
   width: 100%;
   height: ${({ spacing }) => (spacing || 1) * GAP_SIZE}px;

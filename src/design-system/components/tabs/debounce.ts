@@ -1,4 +1,5 @@
 /** Runs `work` once calls have stopped for `wait` milliseconds. */
+// Kept, though nothing uses it yet.
 export function debounce(work: () => void, wait: number): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
   return () => {

@@ -5,6 +5,7 @@ import { getEnvironment } from '@/core/config/environment';
 const isPublished = (): boolean => ['PROD', 'RELEASE'].includes(getEnvironment());
 
 /** The id, blank in builds that travellers get: for labels that must not be read out there. */
+// Kept, though nothing uses it yet.
 export const getTestID = (id = ''): string => (isPublished() ? '' : id);
 
 /** On Android the automation finds a view by its label, so the label is the test id; iOS needs none. */

@@ -162,11 +162,13 @@ export class ProfileData {
   }
 
   /** Somebody in the profile carries this first name. */
+  // Kept, though nothing uses it yet.
   isSomeNameMatches(firstName?: string | null): boolean {
     return this.getAllUsers().some(({ name }) => isAlike(firstName, name));
   }
 
   /** Somebody in the profile carries this last name. */
+  // Kept, though nothing uses it yet.
   isSomeLastNameMatches(lastName?: string | null): boolean {
     return this.getAllUsers().some((user) => isAlike(lastName, user.lastName));
   }
@@ -189,6 +191,7 @@ export class ProfileData {
   }
 
   /** A visa of the member, or of the companion at a position; an empty record when there is none. */
+  // Kept, though nothing uses it yet.
   getVisaInfo(id?: string, isTraveler = false, position = 0): VisaRecord {
     return findById((isTraveler && this.getTraveler(position)?.visa) || this.visa, id) ?? {};
   }
@@ -207,6 +210,7 @@ export class ProfileData {
   }
 
   /** The member has confirmed the e-mail address. */
+  // Kept, though nothing uses it yet.
   getEmailVerify(): boolean {
     return this.member.emailVerify;
   }

@@ -134,16 +134,19 @@ export class ProfileDataDocuments {
   }
 
   /** The worst status among the passports; null without any. */
+  // Kept, though nothing uses it yet.
   passportValidityStatus(now: number): DocumentValidityStatus | null {
     return this.getPriorityDocumentsStatus(now, 'PASSPORT');
   }
 
   /** The worst status among the visas; null without any. */
+  // Kept, though nothing uses it yet.
   visaValidityStatus(now: number): DocumentValidityStatus | null {
     return this.getPriorityDocumentsStatus(now, 'VISA');
   }
 
   /** The worst status among the residence cards; null without any. */
+  // Kept, though nothing uses it yet.
   residenceValidityStatus(now: number): DocumentValidityStatus | null {
     return this.getPriorityDocumentsStatus(now, 'RESIDENCE');
   }

@@ -68,6 +68,7 @@ export class ProfileDataTravelers {
   }
 
   /** The traveller can be reached by phone and by e-mail. */
+  // Kept, though nothing uses it yet.
   hasContactInfo(id: string): boolean {
     const traveler = this.travelerById(id);
     return Boolean(traveler?.contact.phoneNumber && traveler.member.email);

@@ -48,6 +48,7 @@ export class ProfileDataMember extends recordModel(BLANK_MEMBER) {
   }
 
   /** As the service stores `ccNotification`, with a name that tells a yes or no. */
+  // Kept, though nothing uses it yet.
   get hasCCNotification(): boolean {
     return this.ccNotification;
   }
@@ -93,6 +94,7 @@ export class TravelDetails extends storedModel(BLANK_TRAVEL_DETAILS) {
   }
 
   /** The traveller has given a Canadian travel number (CTN). */
+  // Kept, though nothing uses it yet.
   hasCanadianTravelNumber(): boolean {
     return this.canadianTravelNumber !== '';
   }

@@ -118,6 +118,7 @@ const withTraveler = <Objects extends object>(accountNumber: string, traveler: T
   });
 
 /** The contact with the loyalty and the secure-flight numbers, for a form that saves them together. */
+// Kept, though nothing uses it yet.
 export function toApiModel(
   accountNumber: string,
   form: ContactRecord & RewardsForm & { rewardsProgramId?: string; travelDetailsId?: string },
@@ -139,6 +140,7 @@ export const toApiModelTravelDetails = (_accountNumber: string, { ktn, redress }
 });
 
 /** The loyalty number with the secure-flight numbers. */
+// Kept, though nothing uses it yet.
 export const toApiModelRewards = (accountNumber: string, form: RewardsForm) =>
   body(accountNumber, { rewardsProgram: rewardsOf(form), ...toApiModelTravelDetails(accountNumber, form) });
 
@@ -146,6 +148,7 @@ export const toApiModelEmergencyContact = (accountNumber: string, form: Emergenc
   body(accountNumber, { emergencyContact: emergencyContactOf(form) });
 
 /** The address in the United States. */
+// Kept, though nothing uses it yet.
 export const toApiModelDestinationAddress = (
   accountNumber: string,
   {
@@ -167,6 +170,7 @@ export const toApiModelPassportMember = (accountNumber: string, form: PassportVa
   body(accountNumber, { passport: [passportOf(form, isScanned)] });
 
 /** A visa of the member; `toApiModelVisaTraveler` takes a companion's. */
+// Kept, though nothing uses it yet.
 export const toApiModelVisa = (accountNumber: string, form: VisaValues, isScanned: boolean) =>
   body(accountNumber, { visa: [visaOf(form, isScanned)] });
 
@@ -230,6 +234,7 @@ type TravelerValues = RewardsForm &
   >;
 
 /** A companion without documents: sent for a stored one, it clears the passports and visas. */
+// Kept, though nothing uses it yet.
 export const toApiModelBasicDetailTraveler = (
   accountNumber: string,
   form: TravelerValues,
@@ -280,6 +285,7 @@ const RESENT = [
 ] as const;
 
 /** A companion's residence card. Neither of the two carries an id. */
+// Kept, though nothing uses it yet.
 export const toApiModelResidenceTravelerDocument = (
   accountNumber: string,
   form: ResidenceValues,

@@ -87,6 +87,7 @@ export const toApiModelContactEmergency = (
 });
 
 /** An address whose gaps are filled; `toApiModelNewDestinationAddress` sends them as they are. */
+// Kept, though nothing uses it yet.
 export const toApiModelGlobalDestinationAddress = (values: AddressRecord, id?: string): AddressRecord => ({
   addressName: values.addressName ?? 'HOME',
   city: values.city ?? '',
@@ -153,6 +154,7 @@ export const toApiModelResidenceDocument = (values: ResidenceRecord, id?: string
 });
 
 /** A list of one card, which counts as permanent unless the values say otherwise. */
+// Kept, though nothing uses it yet.
 export const toApiModelResidence = (values: ResidenceRecord, id?: string): [ResidenceRecord] => [
   toApiModelResidenceDocument({ ...values, permanentResident: values.permanentResident ?? true }, id),
 ];
@@ -176,6 +178,7 @@ export const toApiModelTravelerDetails = (
 });
 
 /** The one address in the United States, which the profile keeps apart from the others. */
+// Kept, though nothing uses it yet.
 export const toApiModelUsDestinationAddress = (values: UsAddressRecord, id?: string): UsAddressRecord => ({
   city: values.city ?? '',
   countryCode: values.countryCode ?? '',
@@ -201,6 +204,7 @@ export const toApiModelVisaDocument = (values: VisaValues, id?: string): VisaRec
 });
 
 /** A list of one visa. Unlike in `toApiModelVisaDocument`, an empty value takes the default too. */
+// Kept, though nothing uses it yet.
 export const toApiModelVisa = (values: VisaValues, id?: string): [VisaRecord] => [
   {
     destinationCountry: values.destinationCountry || 'MEX',

@@ -25,6 +25,7 @@ const problemsOf = (traveler: TravelerRecord): string[] => [
 ];
 
 /** A body with the member's contact and companions; the messages are for the logs, not for the screen. */
+// Kept, though nothing uses it yet.
 export const schemaProfileData = {
   async validate(body: ProfileBody): Promise<ProfileBody> {
     const { contact, travelers = [] } = body.data;

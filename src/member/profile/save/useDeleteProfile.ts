@@ -60,6 +60,7 @@ const deleteProfile = (
   });
 
 /** `deleteProfile` for any kind of object; screens take `useDeleteProfileData`. */
+// Kept, though nothing uses it yet.
 export const useDeleteProfile = () => ({ deleteProfile });
 
 const KINDS = {

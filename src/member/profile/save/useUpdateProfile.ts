@@ -102,4 +102,5 @@ export const updateProfile = (accountNumber: string, options: Write & Reporting)
   });
 
 /** `updateProfile` for a component that takes its calls from hooks. */
+// Kept, though nothing uses it yet.
 export const useUpdateProfile = () => ({ updateProfile });

@@ -12,6 +12,7 @@ const NO_TRIPS: SavedTrips = { currentTrips: [], pastTrips: [] };
 const SAVED_TRIPS = 'savedTrips';
 
 /** Forgets the saved trips that were listed; the next one to want them asks anew. */
+// Kept, though nothing uses it yet.
 export const resetFlightCentralApiState = (): void => queryClient.removeQueries({ queryKey: [SAVED_TRIPS] });
 
 /** The list of the member's saved trips, with the moment at which it was asked for; once in each login. */

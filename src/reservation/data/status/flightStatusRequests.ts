@@ -66,6 +66,7 @@ interface AllTrips {
 }
 
 /** Asks for the next flight of each trip, one after the other. */
+// Kept, though nothing uses it yet.
 export async function getAllFlightStatus({
   allFlights,
   removeMyTripsFlightStatus,
@@ -93,6 +94,7 @@ interface OtherSegments {
 }
 
 /** Asks for the other flights of a leg that are still to arrive, one after the other. */
+// Kept, though nothing uses it yet.
 export async function getAllFlightStatusBySegment({
   leg,
   myTripFlightStatus,
@@ -113,6 +115,7 @@ interface OneLeg {
 }
 
 /** Asks for the next flight of a leg; a failure ends it quietly. */
+// Kept, though nothing uses it yet.
 export async function getFlightStatusByLeg({
   leg,
   reservationCode,
@@ -130,6 +133,7 @@ export async function getFlightStatusByLeg({
 type StoredSegment = Pick<StatusRequest, 'legCode' | 'reservationCode' | 'segmentCode'>;
 
 /** Clears the stored status of every flight that has arrived. */
+// Kept, though nothing uses it yet.
 export function removeFlightStatusStore(
   allFlights: readonly FlightDetail[],
   remove: (segment: StoredSegment, isCleared: true) => void,
@@ -146,4 +150,5 @@ export function removeFlightStatusStore(
 }
 
 /** Whether the carrier code is the airline's own; a segment model answers `isOperatedByZq`. */
+// Kept, though nothing uses it yet.
 export const isFlightOperatedByZQ = (operatingCarrier: string): boolean => operatingCarrier === ZQ;

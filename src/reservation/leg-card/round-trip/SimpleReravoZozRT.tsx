@@ -15,6 +15,7 @@ interface SimpleRoundTripProps {
 }
 
 /** The round trip of a summary or a confirmation, whose tabs nothing else on the screen follows. */
+// Kept, though nothing uses it yet.
 export function SimpleReravoZozRT({
   disableIropsCurrenFlight = false,
   hideBottomButtons = false,

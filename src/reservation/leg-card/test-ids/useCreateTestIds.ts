@@ -16,6 +16,7 @@ interface TestIdParts {
 const LOWER_TIERS: readonly string[] = ['CLASSIC', 'GOLD', 'SILVER'];
 
 /** Builds test ids that tell for whom a component is shown; `englishTier` is the member's loyalty tier. */
+// Kept, though nothing uses it yet.
 export function useCreateTestIds(englishTier = '') {
   const isLoggedIn = useAppSelector((state) => state.profileSlice.isLogeedIn);
   const { currentFlight } = useFlightDetail();

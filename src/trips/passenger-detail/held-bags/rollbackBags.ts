@@ -78,6 +78,7 @@ export const rollbackBags = service<
 });
 
 /** The passengers whose seats are held and not paid, with those seats alone; a flown seat is past all that. */
+// Kept, though nothing uses it yet.
 export const getPassengersWithSeatsOnHold = (reservation: FlightDetail): Passenger[] =>
   reservation.passengers2.flatMap((passenger) => {
     const { coupons } = passenger.ticketInfo;
