@@ -81,7 +81,10 @@ function faultsOfText(view: View, box: Box, frame: Area, { fontScale, os }: Scre
   // A closed sheet and a picture's other pages wait outside of their frame.
   const isInFrame = left < right && top < bottom;
   return [
-    ...(lines.some(({ isBroken }) => isBroken) ? ['broken within a word'] : []),
+    // An address may be longer than any line.
+    ...(lines.some(({ isBroken }) => isBroken) && !lettersOf(view).includes('@')
+      ? ['broken within a word']
+      : []),
     ...(lines.length > most ? [`cut off after ${most} of ${lines.length} lines`] : []),
     ...(height > box.height - box.padding.top - box.padding.bottom + 1.5 ? ['higher than its box'] : []),
     ...(isInFrame && (left > ink.left + 1 || right < ink.right - 1) ? ['cut off at its side'] : []),

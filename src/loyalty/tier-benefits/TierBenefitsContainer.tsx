@@ -118,5 +118,5 @@ const Link = styled(Touchable)`
 const Ahead = styled.View`
   justify-content: center;
   gap: 6px;
-  height: 44px;
+  min-height: 44px;
 `;

@@ -1,9 +1,9 @@
-import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { Badge } from '@/design-system/components/badges/Badge';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -30,24 +30,27 @@ export function PassengerDetails({
   testID,
 }: PassengerDetailsProps) {
   const details = usePassengerDetails(passenger, legCode);
+  const isLargeText = useBreakpoint() === 'high';
+  const badge = details.badgeCopy && (
+    <Mark>
+      <Badge
+        copyID={details.badgeCopy}
+        copyIDOptions={details.badgeCopyOptions}
+        backgroundColor={details.badgeColor}
+        fontColor={details.badgeFontColor}
+        iconName={details.badgeIcon}
+      />
+    </Mark>
+  );
   return (
     <Row onPress={onPress} pressedStyle={PRESSED} testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <Content $hasLine={!isTheLast}>
         <Names {...replayProps({ fsClass: fsClassValues.fsUnmask })}>
           <TextBase copyID={asIs(details.passengerName)} textType="body2" />
           {details.showStatus && <Status missingInfoCounter={details.missingInfoCounter} />}
+          {isLargeText && badge}
         </Names>
-        {details.badgeCopy && (
-          <View>
-            <Badge
-              copyID={details.badgeCopy}
-              copyIDOptions={details.badgeCopyOptions}
-              backgroundColor={details.badgeColor}
-              fontColor={details.badgeFontColor}
-              iconName={details.badgeIcon}
-            />
-          </View>
-        )}
+        {!isLargeText && badge}
         <CustomIcon name="SystemControlsChevronright24" />
       </Content>
     </Row>
@@ -67,6 +70,11 @@ const Content = styled.View<{ $hasLine: boolean }>`
   padding: ${2 * GAP_SIZE}px 0;
   border-bottom-width: ${({ $hasLine }) => ($hasLine ? 1 : 0)}px;
   border-bottom-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
+`;
+
+/** No wider than its words. */
+const Mark = styled.View`
+  flex-direction: row;
 `;
 
 const Names = styled.View`
