@@ -66,7 +66,7 @@ export const profileDocumentsEs: Record<keyof typeof profileDocumentsEn, string>
   ZQR_REVAMP_ADD_RESIDENCE: 'Agrega una tarjeta de residencia',
   ZQR_TRAVEL_DOCUMENTS_SCAN_RESIDENCE_REVAMP: 'Escanear tarjeta de residencia',
   ZQR_DOCUMENTS_RESIDENCE_DETAILS: 'Datos de la residencia',
-  ZQR_DOCUMENTS_RESIDENCE_NUMBER: 'Número de tarjeta de residencia',
+  ZQR_DOCUMENTS_RESIDENCE_NUMBER: 'Número de la tarjeta',
   ZQR_DOCUMENTS_PERMANENT: 'Residencia permanente',
   ZQR_MULTIPLES_DOCS_RESIDENCE_DUPE: 'Esta tarjeta de residencia ya está guardada',
   ZQR_MULTIPLES_DOCS_DO_YOU_WANT_RESIDENCIA: '¿Eliminar esta tarjeta de residencia?',
