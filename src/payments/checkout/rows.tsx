@@ -4,6 +4,7 @@ import { asIs } from '@/core/copy/translate';
 import { formatPriceCurrency, pointsLabel } from '@/core/money/money';
 import { useNavigation } from '@/core/navigation/navigation';
 import { openContact } from '@/core/navigation/openContact';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Card, CardList, Texts } from '@/design-system/components/flow/cards';
 import { FlowRow, PriceRow } from '@/design-system/components/flow/rows';
@@ -102,7 +103,7 @@ interface NoticeProps {
 /** Something about the traveller's money that must stay in sight. */
 export function PaymentNotice({ onContact, testID, text, textOptions, title }: NoticeProps) {
   return (
-    <Notice role="alert" testID={testID}>
+    <Notice as={News} role="alert" testID={testID}>
       <CustomIcon name="SystemControlsWarningfilled24" />
       <Texts>
         {title && <TextBase copyID={title} textType="body2" />}

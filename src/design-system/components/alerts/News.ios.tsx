@@ -16,7 +16,8 @@ export function News({ 'aria-busy': isBusy, role, ...view }: ViewProps) {
   useEffect(() => {
     if (!ref.current || isBusy) return;
     const words = textsIn(ref.current).join('. ');
-    const isNew = told.current !== undefined && told.current !== words && (role || lastChange !== words);
+    const before = told.current === '' && !role ? lastChange : told.current;
+    const isNew = before !== undefined && before !== words;
     told.current = words;
     if (!role) lastChange = words;
     // Behind another screen nobody reads it.

@@ -15,6 +15,7 @@ test.each<[string, ViewProps, string[], told: string[]]>([
     ['…', '$12', '…', '$12', '$15'],
     ['$15'],
   ],
+  ['a count, though another has just reached it', { 'aria-live': 'polite' }, ['$12', '$15'], ['$15']],
 ])('an iPhone tells %s', (_, kind, texts, told) => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReset();
   // Three dots stand for what is not known yet.

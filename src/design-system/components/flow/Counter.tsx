@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
 import { DISABLED_OPACITY } from '@/design-system/theme/looks';
+import { News } from '../alerts/News';
 import { Touchable } from '../buttons/Touchable';
 import { TextBase } from '../text/TextBase';
 
@@ -36,9 +37,11 @@ export function Counter({ name, value, canAdd = true, canRemove, onAdd, onRemove
   return (
     <Line>
       {button('remove', canRemove ?? value > 0, onRemove)}
-      <Value testID={testID} textType="title4" align="center" hasEqualFigures aria-live="polite">
-        {String(value)}
-      </Value>
+      <News aria-live="polite">
+        <Value testID={testID} textType="title4" align="center" hasEqualFigures>
+          {String(value)}
+        </Value>
+      </News>
       {button('add', canAdd, onAdd)}
     </Line>
   );
