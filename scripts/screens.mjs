@@ -2,18 +2,8 @@
 // this asks for the screens that a stack draws by itself.
 import { relative } from 'node:path';
 import ts from 'typescript';
+import { openProgram } from './program.mjs';
 import { root } from './setup.mjs';
-
-function openProgram() {
-  const { config } = ts.readConfigFile(`${root}/tsconfig.json`, ts.sys.readFile);
-  const { fileNames, options } = ts.parseJsonConfigFileContent(config, ts.sys, root);
-  const isNeeded = (path) => /\/src\//.test(path) && !/\.test\.tsx?$/.test(path);
-  return ts.createProgram(fileNames.filter(isNeeded), {
-    ...options,
-    incremental: false,
-    tsBuildInfoFile: undefined,
-  });
-}
 
 const namesIn = (type) => (type.isUnion() ? type.types : [type]).map(({ value }) => value);
 
@@ -52,10 +42,9 @@ function missingIn(file, checker) {
   return missing;
 }
 
-const program = openProgram();
-const missing = program
-  .getSourceFiles()
-  .filter(({ fileName, text }) => !fileName.includes('node_modules') && text.includes('= createStack<'))
-  .flatMap((file) => missingIn(file, program.getTypeChecker()));
+const { checker, files } = openProgram();
+const missing = files
+  .filter(({ text }) => text.includes('= createStack<'))
+  .flatMap((file) => missingIn(file, checker));
 for (const line of missing) console.log(line);
 process.exitCode = missing.length === 0 ? 0 : 1;

@@ -4,6 +4,8 @@ import { isUsedUp } from '../../model/remainingTime';
 import type { SegmentUIModel } from '../../model/SegmentUIModel';
 import { ZQ } from '../../model/vocabulary';
 
+// Nothing of this is at work: the statuses that the app shows come from `flightStatusQuery.ts`.
+
 /** One flight whose status is asked for. */
 export interface StatusRequest {
   airlineCode: string;
