@@ -8,7 +8,7 @@ import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout
 import { reportCrashOf } from '@/design-system/components/errors/boundaries';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { TitleHeader } from '@/design-system/components/header/TitleHeader';
-import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { useBreakpoint, useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import { MessengerIcon, WhatsAppIcon } from '@/icons/standalone/IconComponents';
@@ -61,7 +61,8 @@ export function ContactView({ route: { params } }: { route: { params?: MoreParam
 }
 
 function BodyContact({ screenKey }: { screenKey: string }) {
-  const breakpoint = useBreakpoint();
+  const isNarrow = useIsNarrow();
+  const isStacked = useBreakpoint() !== 'default' || isNarrow;
   const color = useTheme().theme.colors.Text.TextPrimary;
   const chats = CHATS.filter(({ url }) => url !== '');
   if (chats.length === 0) return null;
@@ -75,7 +76,7 @@ function BodyContact({ screenKey }: { screenKey: string }) {
   return (
     <Block>
       <TextBase copyID="ZQR_CONTACT_CHAT" textType="title4" role="heading" />
-      <Chats $isStacked={breakpoint !== 'default'}>
+      <Chats $isStacked={isStacked}>
         {chats.map((chat) => (
           <Half key={chat.name}>
             <AppButton
