@@ -75,7 +75,6 @@ export function BottomTabNavigationView() {
       tabBar={tabBar}
       screenOptions={{
         headerShown: false,
-        tabBarHideOnKeyboard: true,
         tabBarShowLabel: false,
         // Each tab draws itself. Without a colour the bar would mix one, for which the browser has no code.
         tabBarInactiveTintColor: currentTheme.colors.Text.TextSeconday,

@@ -31,8 +31,8 @@ export function AutocompleteSectionForm({ onBehaviourChange, ...search }: Autoco
             copyID="ZQR_WALLET_COUNTRY"
             onChange={section.onCountryChange}
           />
-          <Input name="addressStreet" copyID="ZQR_AUTOCOMPLETE_STREET" autoComplete="address-line1" />
-          <Input name="addressApartment" copyID="ZQR_AUTOCOMPLETE_APARTMENT" autoComplete="address-line2" />
+          <Input name="addressStreet" copyID="ZQR_AUTOCOMPLETE_STREET" autoComplete="street-address" />
+          <Input name="addressApartment" copyID="ZQR_AUTOCOMPLETE_APARTMENT" />
           <ContainerRow $isStacked={isStacked}>
             <PartialWidthContainer $isStacked={isStacked}>
               <Input

@@ -6,6 +6,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
+import { AboveKeyboard } from '@/design-system/components/keyboard/AboveKeyboard';
 import { PlaceList } from './PlaceList';
 import type { Place } from './places';
 import { placesOf, searchPlaces } from './places';
@@ -30,14 +31,16 @@ export function LocationSelector(props: LocationParams) {
         customGoBack={onCloseModal}
         customHeaderTitle={{ component: <HeaderTitle title={title} /> }}
       />
-      <FormProvider {...methods}>
-        <PlaceList
-          searchName="searchCode"
-          places={countries}
-          showsCallingCode={isPhone}
-          onPressItem={onPressItem}
-        />
-      </FormProvider>
+      <AboveKeyboard>
+        <FormProvider {...methods}>
+          <PlaceList
+            searchName="searchCode"
+            places={countries}
+            showsCallingCode={isPhone}
+            onPressItem={onPressItem}
+          />
+        </FormProvider>
+      </AboveKeyboard>
     </Screen>
   );
 }

@@ -43,7 +43,6 @@ export function PlaceList({ searchName, places, showsCallingCode = false, onPres
         keyExtractor={({ isoCode, value }) => isoCode ?? value}
         initialNumToRender={ROWS_ON_A_SCREEN}
         keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
         contentContainerStyle={PADDED}
         ItemSeparatorComponent={Separator}
         ListEmptyComponent={

@@ -8,7 +8,7 @@ import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import CustomIcon from '@/icons/CustomIcon';
 import { showPress } from '../buttons/showPress';
 import { EyeMark } from './EyeMark';
-import { containerAccess, entryAccess, typing } from './entry';
+import { containerAccess, entryAccess, useTyping } from './entry';
 import { FormError } from './FormError';
 import {
   Containervalues,
@@ -65,6 +65,7 @@ export function Input(props: InputProps) {
 function FieldRow({ controller, entryRef, ...props }: FieldRowProps) {
   const { icon, iconPosition = 'right', onPressIn } = props;
   const { access, editable, hasError, hasIcon, isFocused } = controller;
+  const typing = useTyping(controller.clean, controller.write, controller.shownValue);
   const fieldIcon = hasIcon && <InputIcon icon={icon} hasError={hasError} />;
 
   return (
@@ -84,10 +85,9 @@ function FieldRow({ controller, entryRef, ...props }: FieldRowProps) {
         <InputItem
           {...controller.inputProps}
           {...entryAccess(access)}
-          {...typing(controller.clean, controller.write)}
+          {...typing}
           {...replayProps({ fsClass: controller.fsClass })}
           ref={entryRef}
-          value={controller.shownValue}
           editable={editable}
           placeholder={controller.placeholder}
           placeholderTextColor={controller.placeholderTextColor}

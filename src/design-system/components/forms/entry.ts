@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { PressableProps, TextInputProps } from 'react-native';
 import { Platform } from 'react-native';
 
@@ -32,12 +33,25 @@ export const entryAccess = ({ label, error, openPicker }: FieldAccess): TextInpu
 });
 
 /**
- * Hands on what is typed, cleaned. Android's keyboards put words together as they go and double the letters when
- * the text changes under them, so there the field is cleaned when it is left.
+ * Shows what is stored and hands on what is typed, cleaned. Android's keyboards put words together as they go and double
+ * the letters when the text changes under them, so there the field shows it as it was typed until it is left.
  */
-export const typing = (clean: (text: string) => string, write: (text: string) => void): TextInputProps => ({
-  onChangeText: (text) => write(Platform.OS === 'android' ? text : clean(text)),
-});
+export function useTyping(
+  clean: (text: string) => string,
+  write: (text: string) => void,
+  value: string,
+): TextInputProps {
+  const [typed, setTyped] = useState('');
+  const isAsTyped = Platform.OS === 'android' && typed !== '' && clean(typed) === value;
+  return {
+    value: isAsTyped ? typed : value,
+    onChangeText: (text) => {
+      setTyped(text);
+      write(clean(text));
+    },
+    onEndEditing: () => setTyped(''),
+  };
+}
 
 /** How wide the letters of our typeface are at most, in shares of the text's size; one that is not here is a figure. */
 const LETTER_WIDTHS: [letters: string, width: number][] = [

@@ -36,7 +36,12 @@ interface TypingEvent {
 }
 
 /** Hands on what is typed, cleaned, except while the keyboard is still putting a word together. */
-export const typing = (clean: (text: string) => string, write: (text: string) => void): object => ({
+export const useTyping = (
+  clean: (text: string) => string,
+  write: (text: string) => void,
+  value: string,
+): object => ({
+  value,
   onChange: ({ target, nativeEvent }: TypingEvent) => {
     const typed = target.value;
     const cleaned = nativeEvent.isComposing ? typed : clean(typed);

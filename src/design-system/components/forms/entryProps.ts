@@ -36,7 +36,7 @@ export function entryProps(props: InputProps): TextInputProps {
     autoFocus: props.autoFocus,
     enterKeyHint: props.enterKeyHint ?? 'done',
     // `inputMode` would win over a keyboard that the form chose.
-    inputMode: keyboardType && !type ? undefined : suited.inputMode,
+    inputMode: keyboardType ? undefined : suited.inputMode,
     keyboardType,
     maxLength: props.maxLength,
     submitBehavior: props.submitBehavior,

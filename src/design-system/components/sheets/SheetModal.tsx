@@ -14,7 +14,7 @@ export function SheetModal({ ref, stackBehavior, children, ...look }: SheetModal
   return (
     <BottomSheetModal {...parts} {...moves} stackBehavior={stackBehavior}>
       {({ data }: { data?: object }) => (
-        <SheetContent {...look} barHeight={barHeight}>
+        <SheetContent {...look} barHeight={barHeight} isModal>
           {children(data)}
         </SheetContent>
       )}

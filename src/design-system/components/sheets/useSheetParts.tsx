@@ -65,15 +65,23 @@ export function useSheetParts(
 
 interface SheetContentProps extends PropsWithChildren, Pick<SheetLook, 'height' | 'reachesBottom'> {
   barHeight: number;
+  /** Whether nothing lies below it, such as the tabs. */
+  isModal?: boolean;
 }
 
 /** What stands in every sheet: it scrolls where the sheet follows its height, and ends above the phone's bar. */
-export function SheetContent({ barHeight, children, height, reachesBottom = false }: SheetContentProps) {
+export function SheetContent({
+  barHeight,
+  children,
+  height,
+  isModal = false,
+  reachesBottom = false,
+}: SheetContentProps) {
   const content = <AboveBar isAbove={!reachesBottom}>{children}</AboveBar>;
   const room = { paddingBottom: reachesBottom ? 0 : barHeight };
   return (
     <>
-      <KeyboardRoom />
+      <KeyboardRoom isModal={isModal} />
       {height === undefined ? (
         <SheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={room}>
           {content}
@@ -87,17 +95,25 @@ export function SheetContent({ barHeight, children, height, reachesBottom = fals
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
-/** The sheet only makes room for the keyboard when a field of its own kind has the focus; this speaks for all others. */
-function KeyboardRoom() {
-  const { animatedKeyboardState } = useBottomSheetInternal();
+/**
+ * The sheet only makes room for the keyboard when a field of its own kind has the focus; this speaks for all others. And
+ * on a page that an iPhone lays over others, it takes what lies above the page for something below the sheet.
+ */
+function KeyboardRoom({ isModal }: { isModal: boolean }) {
+  const { animatedKeyboardState, animatedLayoutState } = useBottomSheetInternal();
 
   useEffect(() => {
     const showing = Platform.OS === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow';
-    const subscription = Keyboard.addListener(showing, () =>
-      animatedKeyboardState.set((state) => ({ ...state, target: 1 })),
-    );
+    const subscription = Keyboard.addListener(showing, () => {
+      if (isModal)
+        animatedLayoutState.set((state) => ({
+          ...state,
+          containerOffset: { ...state.containerOffset, bottom: 0 },
+        }));
+      animatedKeyboardState.set((state) => ({ ...state, target: 1 }));
+    });
     return () => subscription.remove();
-  }, [animatedKeyboardState]);
+  }, [animatedKeyboardState, animatedLayoutState, isModal]);
 
   return null;
 }
