@@ -11,11 +11,14 @@ import { installViews } from './native/views';
 import { onOneThread } from './native/worklets';
 import type { Display } from './screen/display';
 import { createDisplay } from './screen/display';
+import type { Keyboard } from './screen/keyboard';
+import { createKeyboard } from './screen/keyboard';
 
 /** The app while it runs, seen from outside. */
 export interface App {
   session: Session;
   display: Display;
+  keyboard: Keyboard;
   tray: Tray;
   alert?: Alert;
   /** Something moves, or an answer is still to come. */
@@ -112,14 +115,16 @@ export function startApp(
   const display = createDisplay(session, () => {
     changedAt = session.now();
   });
+  const keyboard = createKeyboard(session, display);
   installEngine(session);
-  installViews(session, display);
+  installViews(session, display, keyboard);
   installModules(session, display);
   const tray = installExpo(session);
   removeGaps(engine);
   const app: App = {
     session,
     display,
+    keyboard,
     tray,
     isBusy: () => requests > 0 || display.animations.isMoving() || session.now() - changedAt < AT_REST,
     end() {

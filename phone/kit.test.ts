@@ -17,6 +17,8 @@ const TINY = `
   const text = (words, props = {}) => view('RCTText', props, letters(words));
   const button = (name, props) =>
     view('RCTView', { accessibilityLabel: name, onClick: true, height: 40, width: 90, ...props });
+  const field = (top) =>
+    view("AndroidTextInput", { accessibilityLabel: "Name", height: 40, width: 90, ...below(top) });
   const show = (...views) => completeRoot(11, [view('RCTView', { flex: 1 }, ...views)]);
   const below = (top) => ({ position: 'absolute', top });
 `;
@@ -133,3 +135,27 @@ const LETTERS: [string, string, RegExp][] = [
 ];
 for (const [name, work, fault] of LETTERS)
   test(`sees ${name}`, async () => assert.match(await faultsOf('android', work), fault));
+
+const list = (inside: string): string =>
+  `view("RCTScrollView", { flex: 1, overflow: "scroll" }, view("RCTView", { height: 760 }, ${inside}))`;
+const TYPED: [string, string, RegExp][] = [
+  [
+    'beside a field that the keyboard covers',
+    'show(field(600), button("Go", below(300)))',
+    /is typed into unseen/,
+  ],
+  [
+    'on what scrolls and stays behind the keyboard',
+    `show(${list('field(100), button("Go", below(700))')})`,
+    /behind the key/,
+  ],
+  ['where the keyboard can be closed for it', 'show(field(100), button("Go", below(600)))', /^$/],
+];
+for (const [name, work, fault] of TYPED)
+  test(`types and presses ${name}`, async () => {
+    const typeAndPress = async (phone: Phone): Promise<void> => {
+      await phone.type('Name', 'Eva');
+      await phone.press('Go');
+    };
+    assert.match(await faultsOf('android', work, typeAndPress), fault);
+  });

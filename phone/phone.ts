@@ -13,8 +13,17 @@ import type { Device } from './native/session';
 import type { View } from './native/view';
 import { allIn, isField, isScrolled, isText, lettersOf, screensIn, shownChildren } from './native/view';
 import { faultsOn } from './screen/checks';
-import { boxOf, bringNear, isControl, middleOf, obstacleTo, touchedAt } from './screen/finger';
-import type { Screen } from './screen/layout';
+import {
+  boxOf,
+  bringNear,
+  canBeScrolled,
+  freeSpot,
+  isControl,
+  middleOf,
+  obstacleTo,
+  touchedAt,
+} from './screen/finger';
+import type { Point, Screen } from './screen/layout';
 
 /** A text, an accessibility label or a test id. */
 export type Name = string | RegExp;
@@ -35,6 +44,7 @@ export interface Phone {
   restart(by?: { link?: string; tap?: Tap }): Promise<void>;
   /** Presses as a finger does, after a scroll to it where there is need. Of several the last one, or `nth`. */
   press(name: Name, which?: { nth?: number; role?: string }): Promise<void>;
+  /** The keyboard stays open, as on a phone, until the app or the next step closes it. */
   type(label: Name, text: string): Promise<void>;
   /** Chooses an entry of the system's own menu. */
   choose(menu: Name, entry: Name): Promise<void>;
@@ -44,7 +54,7 @@ export interface Phone {
   texts(): string[];
   scrollTo(name: Name): Promise<void>;
 
-  /** Android's back key, or the pull that closes a screen of an iPhone. */
+  /** Android's back key, which first closes the keyboard, or the pull that closes a screen of an iPhone. */
   back(): Promise<void>;
   /** Another app is in front for a while. */
   leave(): Promise<void>;
@@ -81,7 +91,7 @@ export interface Settings {
   bundle?: Script;
 }
 
-const SCREENS: Record<'android' | 'ios', Omit<Screen, 'fontScale' | 'os'>> = {
+const SCREENS: Record<'android' | 'ios', Omit<Screen, 'fontScale' | 'keyboard' | 'os'>> = {
   android: { width: 360, height: 800, bars: { top: 24, bottom: 48 } },
   ios: { width: 390, height: 844, bars: { top: 47, bottom: 34 } },
 };
@@ -110,7 +120,7 @@ export function createPhone(
   const control = createControl(backend);
   const notes: string[] = [];
   const reported = new Set<string>();
-  const screen: Screen = { os, fontScale, ...SCREENS[os], ...size };
+  const screen: Screen = { os, fontScale, keyboard: 0, ...SCREENS[os], ...size };
   const device: Device = {
     screen,
     colorScheme: 'light',
@@ -193,8 +203,8 @@ export function createPhone(
     return found;
   }
 
-  /** Scrolls the longest list on the screen a part further. */
-  function readOn(): void {
+  /** Scrolls the longest list on the screen a part further, unless it has ended. */
+  function readOn(): boolean {
     const { display } = app();
     const shown = new Set(views().map(({ tag }) => tag));
     const lists = [...display.boxes().values()].filter(
@@ -206,7 +216,19 @@ export function createPhone(
         left < screen.width,
     );
     const list = lists.at(-1);
-    if (list) display.scroll(list.view, { y: display.offsetOf(list.view).y + list.height * 0.7 });
+    if (!list) return false;
+    const { y } = display.offsetOf(list.view);
+    display.scroll(list.view, { y: y + list.height * 0.7 });
+    return display.offsetOf(list.view).y > y;
+  }
+
+  /** As a traveller closes it: by Android's back key, on an iPhone by a tap beside the field. */
+  async function closeKeyboard(): Promise<void> {
+    const { display, keyboard } = app();
+    const spot = os === 'ios' && freeSpot(display, screen);
+    if (os === 'android') keyboard.close();
+    else if (spot) await tap(spot);
+    await settle();
   }
 
   /** Waits until a finger can press what `search` finds, and scrolls to it where there is need. */
@@ -218,13 +240,18 @@ export function createPhone(
       const target = search();
       if (!target) {
         obstacle = 'is not there';
-        if (!app().isBusy() && Date.now() > startedAt + 1000) readOn();
+        const isMissing = !app().isBusy() && Date.now() > startedAt + 1000;
+        if (isMissing && !readOn() && screen.keyboard > 0) await closeKeyboard();
       } else {
         const { control, part } = target;
         const found = obstacleTo(control, part, display, screen);
         if (!found && !control.props.accessibilityState?.disabled) return target;
         obstacle = found ?? 'is disabled';
-        if (found && !app().isBusy()) bringNear(part, display);
+        if (found && !app().isBusy()) {
+          bringNear(part, display, screen);
+          // What scrolls has to come out from behind the keyboard; for a footer a traveller closes it.
+          if (/keyboard/.test(found) && !canBeScrolled(part, display)) await closeKeyboard();
+        }
       }
       await pause(50);
     }
@@ -232,11 +259,15 @@ export function createPhone(
   }
 
   async function touch({ control, part }: Target): Promise<void> {
-    const { display, session } = app();
+    const { display } = app();
     const box = boxOf(part, display);
-    const { x, y } = box ? middleOf(box) : { x: 0, y: 0 };
     // A finger on a link meets the link, though it has no box.
-    const target = display.boxes().has(control.tag) ? touchedAt(display, { x, y }, screen)[0] : control;
+    if (box) await tap(middleOf(box), display.boxes().has(control.tag) ? undefined : control);
+  }
+
+  async function tap({ x, y }: Point, link?: View): Promise<void> {
+    const { display, session } = app();
+    const target = link ?? touchedAt(display, { x, y }, screen)[0];
     if (!target) return;
     const finger = {
       identifier: 0,
@@ -285,6 +316,7 @@ export function createPhone(
     restart: ({ link, tap } = {}) =>
       step('start', async () => {
         running?.end();
+        screen.keyboard = 0;
         device.notifications.tap = tap;
         const watcher = {
           onFault: (kind: string, fault: string) => onFault(`${kind}: ${fault}`),
@@ -315,20 +347,18 @@ export function createPhone(
           return field && { control: field, part: field };
         });
         if (control.props.editable === false) throw new Error(`"${label}" can't be typed into`);
-        const send = (event: string, payload?: object): void => {
-          const field = search();
-          if (field) app().session.send(field, event, payload);
-        };
-        send('topFocus');
+        app().keyboard.focus(control);
+        await settle();
+        const field = search() ?? control;
+        const obstacle = obstacleTo(field, field, app().display, screen);
+        if (obstacle) throw new Error(`"${label}" is typed into unseen: it ${obstacle}`);
         let written = '';
         for (const [index, letter] of [...text].entries()) {
           const { maxLength, text: shown = '' } = search()?.props ?? {};
           written = ((index === 0 ? '' : shown) + letter).slice(0, maxLength);
-          send('topChange', { text: written, eventCount: index + 1 });
+          app().session.send(search() ?? field, 'topChange', { text: written, eventCount: index + 1 });
           await pause(15);
         }
-        send('topEndEditing', { text: written });
-        send('topBlur');
       }),
     choose: (menu, entry) =>
       step(`choose ${entry}`, async () => {
@@ -350,7 +380,7 @@ export function createPhone(
           if (!found && !app().isBusy()) readOn();
           return found;
         });
-        bringNear(view, app().display);
+        bringNear(view, app().display, screen);
       }),
     back: () =>
       step('back', async () => {
@@ -358,7 +388,8 @@ export function createPhone(
         if (alert) {
           if (alert.dismiss) app().alert = undefined;
           alert.dismiss?.();
-        } else if (os === 'android') app().session.tell('hardwareBackPress');
+        } else if (os === 'android' && screen.keyboard > 0) app().keyboard.close();
+        else if (os === 'android') app().session.tell('hardwareBackPress');
         else await pullScreenAway();
         // A sheet slides away first.
         await pause(400);

@@ -151,7 +151,10 @@ export function installModules(session: Session, display: Display): void {
       ...EMITTER,
       ...constants({ keyboardBorderRadius: 0 }),
       ...quiet('setInputMode', 'setDefaultMode', 'preload', 'dismiss', 'setFocusTo'),
-      viewPositionInWindow: async () => own({ x: 0, y: 0, width: 300, height: 50 }),
+      async viewPositionInWindow(tag: number) {
+        const { height = 0, left = 0, top = 0, width = 0 } = display.boxes().get(tag) ?? {};
+        return own({ x: left, y: top, width, height });
+      },
     },
     RNGestureHandlerModule: {
       install: () => true,

@@ -1,4 +1,5 @@
 import type { Display } from '../screen/display';
+import type { Keyboard } from '../screen/keyboard';
 import type { Box } from '../screen/layout';
 import type { Callback, Session } from './session';
 import type { Fiber, Props, View } from './view';
@@ -11,15 +12,24 @@ const NOWHERE = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 };
 const COMMANDS =
   /^(blur|focus|scrollTo|scrollToEnd|setTextAndSelection|flashScrollIndicators|hotspotUpdate|setPressed|synchronizeFocusedInputLayout|play|pause|reset)$/;
 
+/** What a library has the second thread do at an event. */
+interface Worklet {
+  listeners: Record<string, Callback | undefined>;
+}
+
 /** The native side of React Native's renderer: it keeps the views and answers what the app asks of them. */
-export function installViews(session: Session, display: Display): void {
+export function installViews(session: Session, display: Display, keyboard: Keyboard): void {
   const { device, engine, report } = session;
   const strayTexts = new Set<string>();
+  const worklets = new Map<number, Set<Worklet>>();
   let handleEvent: (fiber: Fiber | undefined, event: string, payload: object) => void = () => undefined;
 
   session.send = (view, event, payload = {}) => {
     try {
-      handleEvent(view.fiber, event, session.own({ target: view.tag, ...payload }));
+      const nativeEvent = session.own({ target: view.tag, ...payload });
+      handleEvent(view.fiber, event, nativeEvent);
+      for (const { listeners } of worklets.get(view.tag) ?? [])
+        listeners[event.replace('top', 'on')]?.({ nativeEvent });
     } catch (error) {
       report(`event ${event}`, error);
     }
@@ -34,8 +44,14 @@ export function installViews(session: Session, display: Display): void {
   });
   const copy = (old: View, props: Props, children: View[] = []): View =>
     make(old.tag, old.kind, { ...old.props, ...props }, old.fiber, [...children]);
-  const boxOf = (view?: View): Omit<Box, 'view' | 'padding' | 'border' | 'content'> =>
-    (view && display.boxes().get(view.tag)) ?? NOWHERE;
+  /** An iPhone measures from the page that is laid over others, wherever that begins. */
+  const boxOf = (view?: View): Omit<Box, 'view' | 'padding' | 'border' | 'content'> => {
+    const box = view && display.boxes().get(view.tag);
+    if (!box) return NOWHERE;
+    let page = box.parent;
+    while (page && page.view.kind !== 'RNSModalScreen') page = page.parent;
+    return { ...box, left: box.left - (page?.left ?? 0), top: box.top - (page?.top ?? 0) };
+  };
 
   /** As it is now: the app may hold it as it was before a change. */
   const current = (view: View): View =>
@@ -86,6 +102,9 @@ export function installViews(session: Session, display: Display): void {
   const setNativeProps = (view: View, props: Props): void => display.override(view, props);
 
   Object.assign(engine, {
+    hearEvents: (worklet: Worklet, tag: number) =>
+      void worklets.set(tag, new Set(worklets.get(tag)).add(worklet)),
+    ignoreEvents: (worklet: Worklet, tag: number) => void worklets.get(tag)?.delete(worklet),
     nativeFabricUIManager: {
       createNode(tag: number, kind: string, _root: number, props: Props | null, fiber: Fiber) {
         if (!isKnownView(kind, device)) report('native view', `${device.screen.os} has no ${kind}`);
@@ -106,6 +125,7 @@ export function installViews(session: Session, display: Display): void {
         for (const view of views) findStrayTexts(view);
         display.show(views);
         if (device.screen.os === 'android') sayNews(views);
+        session.startTimer(keyboard.follow, 0);
       },
       registerEventHandler: (handler: typeof handleEvent) => {
         handleEvent = handler;
@@ -127,8 +147,8 @@ export function installViews(session: Session, display: Display): void {
           display.scroll(view, { x: Number(first), y: Number(second) });
         if (isScrolled(view) && command === 'scrollToEnd')
           display.scroll(view, { y: Number.POSITIVE_INFINITY });
-        if (isField(view) && /^(focus|blur)$/.test(command))
-          session.startTimer(() => session.send(view, command === 'focus' ? 'topFocus' : 'topBlur'), 0);
+        if (isField(view) && (command === 'focus' || command === 'blur'))
+          session.startTimer(() => keyboard[command](view), 0);
       },
       unstable_DefaultEventPriority: 16,
       unstable_DiscreteEventPriority: 1,

@@ -8,6 +8,19 @@ interface Held {
 const ON_ONE_THREAD: [RegExp, string][] = [
   [/SHOULD_BE_USE_WEB = IS_JEST \|\| IS_WEB \|\| IS_WINDOWS/, 'SHOULD_BE_USE_WEB = true'],
   [/(function scheduleOnUI\(worklet, \.\.\.args\) \{)/, '$1 setTimeout(() => worklet(...args), 0); return;'],
+  [
+    /scrollTo = scrollToDefault;/,
+    'scrollTo = (list, x, y) => list.current?.scrollTo({ x, y, animated: false });',
+  ],
+  // Some events are heard by the second thread alone.
+  [
+    /currentHandler\.workletEventHandler\.registerForEvents\(/,
+    'hearEvents(currentHandler.workletEventHandler, ',
+  ],
+  [
+    /currentHandler\.workletEventHandler\.unregisterFromEvents\(/,
+    'ignoreEvents(currentHandler.workletEventHandler, ',
+  ],
   // Two threads never share an object; what one of them changes must not change where it began.
   [
     /(function makeMutableWeb\(initial\) \{\s+(?:let|var) value = )initial;/,

@@ -24,6 +24,8 @@ export default async function goBack(phone: Phone): Promise<void> {
 
   await phone.press('Contact details');
   await phone.type('Email', 'eva@example.com');
+  // The first one only closes the keyboard.
+  if (phone.os === 'android') await phone.back();
   await phone.back();
   await phone.see('Leave without saving?');
   await phone.press('Cancel');

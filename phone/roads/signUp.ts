@@ -20,6 +20,10 @@ export default async function signUp(phone: Phone): Promise<void> {
   await choose(phone, 'Nationality', /^Mexico/);
   await phone.press('Continue');
 
+  await phone.press('Edit', { nth: 0 });
+  await phone.type('Last name', 'Muñoz Gil');
+  await phone.press('Save changes');
+  await phone.see('MUNOZ GIL');
   await fillIn(phone, { Password: 'Despegar2028', 'Confirm password': 'Despegar2028' });
   await phone.press('I accept the terms and conditions');
   await phone.press('I accept the privacy notice');

@@ -101,8 +101,15 @@ export function createDisplay(session: Session, onChange: () => void): Display {
       if (view.kind === 'RCTModalHostView' && !old) session.send(view, 'topShow');
       const start = view.props.contentOffset as Point | undefined;
       if (start && isScrolled(view) && !offsets.has(tag) && box.content.height > 0) scroll(view, start);
-      else if (offsets.has(tag) && !isSame(old?.content, box.content)) scroll(view, {});
+      else if (offsets.has(tag)) scroll(view, {});
     }
+  }
+
+  /** The room that a list makes below its end for the keyboard. */
+  function roomBelow({ parent, view }: Box): number {
+    const { contentInset } = propsOf(view) as { contentInset?: { bottom?: number } };
+    const { contentInsetBottom } = parent ? propsOf(parent.view) : {};
+    return Number((screen.os === 'ios' ? contentInset?.bottom : contentInsetBottom) ?? 0);
   }
 
   function scroll(view: View, to: Partial<Point>): void {
@@ -112,7 +119,7 @@ export function createDisplay(session: Session, onChange: () => void): Display {
     const from = offsets.get(view.tag) ?? { x: 0, y: 0 };
     const offset = {
       x: Math.max(0, Math.min(to.x ?? from.x, content.width - width)),
-      y: Math.max(0, Math.min(to.y ?? from.y, content.height - height)),
+      y: Math.max(0, Math.min(to.y ?? from.y, content.height + roomBelow(box) - height)),
     };
     if (isSame(offset, from)) return;
     offsets.set(view.tag, offset);

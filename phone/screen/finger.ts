@@ -61,6 +61,10 @@ export const boxOf = (view: View, display: Display): Box | undefined =>
   display.boxes().get(view.tag) ??
   [...display.boxes().values()].find((box) => isText(box.view) && holds(box.view, view));
 
+/** A control of which the keyboard covers more than a quarter is no longer found. */
+export const isBehindKeyboard = ({ height, top }: Box, screen: Screen): boolean =>
+  screen.keyboard > 0 && top + height - (screen.height - screen.keyboard) > height / 4;
+
 /** Why a finger can't press a control at one of its parts, if it can't. */
 export function obstacleTo(control: View, part: View, display: Display, screen: Screen): string | undefined {
   const box = boxOf(part, display);
@@ -68,6 +72,7 @@ export function obstacleTo(control: View, part: View, display: Display, screen: 
   const { x, y } = middleOf(box);
   const place = `(at ${Math.round(x)}, ${Math.round(y)})`;
   if (x < 0 || x > screen.width || y < 0 || y > screen.height) return `lies off the screen ${place}`;
+  if (isBehindKeyboard(box, screen)) return `lies behind the keyboard ${place}`;
   const { bars, height } = screen;
   const covered = Math.max(bars.top - box.top, box.top + box.height - (height - bars.bottom));
   if (covered > box.height / 4) return `lies under the phone's own bar ${place}`;
@@ -83,14 +88,33 @@ export function obstacleTo(control: View, part: View, display: Display, screen: 
 const holds = (view: View, part: View): boolean =>
   view.children.some((child) => child.tag === part.tag || holds(child, part));
 
-/** Scrolls whatever can be scrolled until a view lies in the middle of it. */
-export function bringNear(view: View, display: Display): void {
+/** Where a finger meets a list and nothing in it: a tap there closes an iPhone's keyboard, unless the list keeps it. */
+export function freeSpot(display: Display, screen: Screen): Point | undefined {
+  for (let y = screen.bars.top; y < screen.height - screen.keyboard; y += 4)
+    for (const x of [8, screen.width / 2, screen.width - 8]) {
+      const way = touchedAt(display, { x, y }, screen);
+      if (way.some(isScrolled) && !way.some(isControl)) return { x, y };
+    }
+  return undefined;
+}
+
+/** Whether a view stands in something that scrolls up and down. */
+export function canBeScrolled(view: View, display: Display): boolean {
+  let around = boxOf(view, display)?.parent;
+  while (around && !(isScrolled(around.view) && around.content.width < around.width + 1))
+    around = around.parent;
+  return around !== undefined;
+}
+
+/** Scrolls whatever can be scrolled until a view lies in the middle of what is seen of it. */
+export function bringNear(view: View, display: Display, { height, keyboard }: Screen): void {
   let around = boxOf(view, display)?.parent;
   while (around) {
     const box = boxOf(view, display);
     if (box && isScrolled(around.view)) {
       const from = display.offsetOf(around.view);
-      const [inner, outer] = [middleOf(box), middleOf(around)];
+      const seen = Math.min(around.height, height - keyboard - around.top);
+      const [inner, outer] = [middleOf(box), middleOf({ ...around, height: seen })];
       display.scroll(around.view, { x: from.x + inner.x - outer.x, y: from.y + inner.y - outer.y });
     }
     around = around.parent;

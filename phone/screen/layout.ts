@@ -24,6 +24,8 @@ export interface Screen {
   height: number;
   /** What the phone's own bars take. */
   bars: { top: number; bottom: number };
+  /** How much the phone's keyboard covers now, with the bar below it. */
+  keyboard: number;
   /** The system's size of letters, 1 unless a traveller has changed it. */
   fontScale: number;
 }

@@ -214,8 +214,8 @@ function border(props: Props, frame: Frame, corners: number[], widths: Insets): 
   }).join('');
 }
 
-/** The phone's own bars, so that one sees what lies under them. */
-function bars({ bars: { bottom, top }, height, os, width }: Screen): string {
+/** The phone's own bars, so that one sees what lies under them, and its keyboard. */
+function bars({ bars: { bottom, top }, height, keyboard, os, width }: Screen): string {
   const shade = 'fill="#0066ff" fill-opacity="0.14"';
   const lower = height - bottom;
   const middle = width / 2;
@@ -223,7 +223,8 @@ function bars({ bars: { bottom, top }, height, os, width }: Screen): string {
     os === 'android'
       ? `<path d="M${middle - 80} ${lower + 24}l12 -8v16z M${middle + 70} ${lower + 17}h14v14h-14z" fill="#555"/><circle cx="${middle}" cy="${lower + 24}" r="8" fill="#555"/>`
       : `<rect x="${middle - 70}" y="${height - 13}" width="140" height="5" rx="2.5"/><rect x="${middle - 78}" width="156" height="32" rx="16"/>`;
-  return `<rect width="${width}" height="${top}" ${shade}/><rect y="${lower}" width="${width}" height="${bottom}" ${shade}/>${keys}`;
+  const keyboardItself = `<rect y="${height - keyboard}" width="${width}" height="${keyboard}" fill="#c8ccd2"/>`;
+  return `${keyboardItself}<rect width="${width}" height="${top}" ${shade}/><rect y="${lower}" width="${width}" height="${bottom}" ${shade}/>${keys}`;
 }
 
 export function draw(display: Display, screen: Screen, findImage: FindImage): string {
