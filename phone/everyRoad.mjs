@@ -11,12 +11,30 @@ const [os] = process.argv.slice(2);
 const AT_ONCE = Math.max(1, Math.floor(availableParallelism() / 4));
 const LONGEST = 600_000;
 
+/** What travellers have: each road meets another of these on each phone, and the same one each time. */
+const SETUPS = [
+  '--size 390x844 --letters 1.5 --spanish',
+  '--size 320x568 --light',
+  '--size 430x932 --letters 2 --spanish --light',
+  '--size 360x640 --letters 1.3',
+  '--size 375x667 --letters 1.15 --spanish',
+  '--size 412x892 --letters 1.8 --light',
+  '--size 360x800 --letters 1.5 --spanish --light',
+  '--size 430x932',
+  '--size 320x568 --letters 1.3 --spanish',
+  '--size 390x844 --letters 2 --light',
+  '--size 375x812 --spanish --light',
+  '--size 360x640 --letters 2',
+].map((setup) => setup.split(' '));
+const FIRST = { android: 0, ios: SETUPS.length / 2 };
+
 const roads = readdirSync(join(root, 'phone', 'roads')).map((file) => file.replace('.ts', ''));
 const failed = [];
 
 const walk = (road) =>
   new Promise((resolve) => {
-    const args = ['--import', 'tsx', 'phone/walk.ts', '--blind', os, road];
+    const setup = SETUPS[(FIRST[os] + roads.indexOf(road)) % SETUPS.length];
+    const args = ['--import', 'tsx', 'phone/walk.ts', '--blind', os, road, ...setup];
     const child = spawn(process.execPath, args, { cwd: root, timeout: LONGEST });
     let output = '';
     for (const stream of [child.stdout, child.stderr])
@@ -26,7 +44,7 @@ const walk = (road) =>
     child.on('close', (code, signal) => {
       if (code !== 0) {
         failed.push(road);
-        console.log(`${road} on ${os}${signal ? ' took too long' : ''}\n${output}`);
+        console.log(`${road} on ${os} ${setup.join(' ')}${signal ? ' took too long' : ''}\n${output}`);
       }
       resolve();
     });

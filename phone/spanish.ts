@@ -16,6 +16,24 @@ const escaped = (text: string): string => text.replace(/[.*+?^${}()|[\]\\]/g, '\
 /** A text as a pattern that takes any values. */
 const patternOf = (text: string): string => `^${escaped(text).replace(/\\\{\\\{.+?\\\}\\\}/g, '.+')}$`;
 
+const monthsIn = (locale: string): string[] =>
+  Array.from({ length: 12 }, (_, month) =>
+    new Date(2027, month).toLocaleDateString(locale, { month: 'long' }),
+  );
+const spanishMonths = monthsIn('es-MX');
+
+/** "May 4, 1991" is "4 de mayo de 1991" there, and "May 1991" is "mayo 1991". */
+const withSpanishDates = (text: string): string =>
+  monthsIn('en-US').reduce((dated, month, index) => {
+    const name = (spanishMonths[index] ?? '').replace(/^./, (letter) => `[${letter}${letter.toUpperCase()}]`);
+    return dated
+      .replace(
+        new RegExp(`${month} (\\d+),( \\d{4})?`),
+        (_, day, year) => `${day} de ${name}${year ? ` de${year}` : ''}`,
+      )
+      .replace(new RegExp(`${month}(?= \\d{4})`), name);
+  }, text);
+
 /** The names that a road gives in English, as a Spanish screen has them. Codes and names of people stay. */
 export function inSpanish(name: Name): Name {
   const fits = ({ text }: { text: string }): boolean =>
@@ -26,7 +44,7 @@ export function inSpanish(name: Name): Name {
   const meant = exact.length > 0 ? exact : pairs.filter(fits);
   const found = new Set(meant.map(({ translation }) => patternOf(translation)));
   const own = name instanceof RegExp ? name.source.replace('Mexico', 'M[eé]xico') : `^${escaped(name)}$`;
-  return new RegExp([own, ...found].join('|'));
+  return new RegExp([own, withSpanishDates(own), ...found].join('|'));
 }
 
 /** The phone of a traveller who reads Spanish, for a road that is written in English. */

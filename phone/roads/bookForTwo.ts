@@ -37,7 +37,7 @@ export default async function bookForTwo(phone: Phone): Promise<void> {
   await choose(phone, 'State', 'Jalisco');
   await phone.press('Use this card');
   await phone.see('Master Card •••• 2222');
-  const [, price] = /^Pay (\S+)/m.exec(phone.texts().join('\n')) ?? [];
+  const [, price] = /^(?:Pay|Pagar) (\S+)/m.exec(phone.texts().join('\n')) ?? [];
   await phone.press(`Pay ${price} MXN`);
 
   await phone.see('You’re going to Cancún');

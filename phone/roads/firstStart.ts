@@ -8,7 +8,8 @@ export default async function firstStart(phone: Phone): Promise<void> {
     'Already have a trip?',
     'Get more from every trip',
     'See what points can do for you',
-    'Fly sooner with a Zenqora card',
+    // Its words come from the CMS.
+    /Zenqora card$|tarjeta Zenqora$/,
     'Turn on notifications',
     'Need a hand?',
     'Get to know the app',

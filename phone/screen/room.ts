@@ -67,13 +67,22 @@ function inkOf(box: Box, lines: Line[], { textAlign }: Props): Area {
   return { ...area, left: from, right: from + width };
 }
 
+/** What a box hides for certain: a round one leaves its corners free. */
+function coverOf(box: Box, { borderRadius, borderTopLeftRadius = borderRadius }: Props): Area {
+  const corner = 0.3 * Math.min(Number(borderTopLeftRadius) || 0, box.width / 2, box.height / 2);
+  const { bottom, left, right, top } = areaOf(box);
+  return { left: left + corner, top: top + corner, right: right - corner, bottom: bottom - corner };
+}
+
 const isOpaque = ({ backgroundColor, opacity = 1 }: Props): boolean =>
   typeof backgroundColor === 'number' && backgroundColor >>> 24 > 230 && opacity > 0.9;
 
-function faultsOfText(view: View, box: Box, frame: Area, { fontScale, os }: Screen): string[] {
+function linesOf(view: View, box: Box, { fontScale, os }: Screen): Line[] {
   const runs = runsOf(view).map(({ look, text }) => ({ text, look: scaled(look, os, fontScale) }));
-  const width = innerWidthOf(box) + 0.5;
-  const lines = breakLines(runs, width);
+  return breakLines(runs, innerWidthOf(box) + 0.5);
+}
+
+function faultsOfText(view: View, box: Box, lines: Line[], frame: Area): string[] {
   const most = Number(view.props.numberOfLines) || lines.length;
   const height = lines.slice(0, most).reduce((sum, line) => sum + line.height, 0);
   const ink = inkOf(box, lines, view.props);
@@ -119,12 +128,14 @@ export const textsWithoutRoom: Check = (display, screen) => {
     if (isText(view) || isField(view)) {
       const name = isText(view) ? lettersOf(view).trim() : props.text || props.placeholder || '';
       if (!name) return;
-      const found = isText(view) ? faultsOfText(view, box, frame, screen) : faultsOfField(view, box, screen);
+      const written = { runs: [], height: box.height, width: widthOf(name, fieldLook(props, screen)) };
+      const lines = isText(view) ? linesOf(view, box, screen) : [written];
+      const found = isText(view) ? faultsOfText(view, box, lines, frame) : faultsOfField(view, box, screen);
       faults.push(...found.map((fault) => `a text without room, ${fault}: "${name}"`));
-      own.push({ area: areaOf(box), name, isText: true });
+      own.push({ area: inkOf(box, lines, props), name, isText: true });
       return;
     }
-    if (isOpaque(props)) own.push({ area: areaOf(box), name: view.kind, isText: false });
+    if (isOpaque(props)) own.push({ area: coverOf(box, props), name: view.kind, isText: false });
     const inner = isScrolled(view) ? [] : own;
     if (isScrolled(view)) grounds.push(inner);
     const children = shownChildren(view).sort((one, other) => depthOf(one) - depthOf(other));

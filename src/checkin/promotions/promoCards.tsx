@@ -49,7 +49,7 @@ export function ButtonCardWithButton({
   titleParams,
   titleTextType = 'body2',
 }: WithButtonProps) {
-  const isBelow = useBreakpoint() === 'high' && Boolean(image);
+  const isBelow = useBreakpoint() !== 'default' && Boolean(image);
   return (
     <Card testID={testID}>
       <Row style={isBelow && styles.wrapping}>

@@ -28,7 +28,7 @@ interface SelectionProps {
 export function GeneralCompensationSelection(props: SelectionProps) {
   const { amount, checked, description, iconName, isRecommended, label, onSelect, unit, value } = props;
   const { colors } = useTheme();
-  const isLargeText = useBreakpoint() === 'high';
+  const isLargeText = useBreakpoint() !== 'default';
   return (
     <Frame
       role="radio"
