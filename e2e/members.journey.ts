@@ -66,39 +66,48 @@ test('a database that answers late costs no login, neither the kept one nor one 
 }) => {
   test.slow();
   await logIn(page);
+  // The next member is asked about the trips only if they have come.
+  await page.goto('/');
+  await expect(page.getByText('Tomorrow you fly to Cancún').first()).toBeVisible();
   await context.addInitScript(() => {
     const open = indexedDB.open.bind(indexedDB);
-    const started = Date.now();
+    const waiting: (() => void)[] = [];
     // A request has to have its listeners before it ends, so a stand-in takes them until the late one begins.
     indexedDB.open = (name) => {
       const late = {} as IDBOpenDBRequest;
-      setTimeout(
-        () => {
-          const request = open(name);
-          request.onupgradeneeded = (event) => late.onupgradeneeded?.(event);
-          request.onsuccess = (event) => {
-            Object.assign(late, { result: request.result });
-            late.onsuccess?.(event);
-          };
-        },
-        Math.max(0, started + 10_000 - Date.now()),
-      );
+      waiting.push(() => {
+        const request = open(name);
+        request.onupgradeneeded = (event) => late.onupgradeneeded?.(event);
+        request.onsuccess = (event) => {
+          Object.assign(late, { result: request.result });
+          late.onsuccess?.(event);
+        };
+      });
       return late;
     };
+    window.addEventListener('database', () => {
+      indexedDB.open = open;
+      for (const answer of waiting) answer();
+    });
   });
+  const answer = () => page.evaluate(() => void window.dispatchEvent(new Event('database')));
   const greeting = (name: string) => page.getByRole('heading', { name: `Hi, ${name}` });
   await page.goto('/profile');
   await expect(passwordField(page)).toBeVisible();
-  await expect(greeting('Ana')).toBeVisible({ timeout: 30_000 });
+  await answer();
+  await expect(greeting('Ana')).toBeVisible();
 
   await page.goto('/profile');
   await sendLogin(page, G.accountNumber, PASSWORD);
   // While nobody knows who was here last, the trips may be somebody else's.
   await button(page, 'Keep trips').click();
   await expect(greeting('Luis')).toBeVisible();
-  await page.waitForTimeout(6000);
+  await answer();
+  await page.waitForTimeout(2000);
   await page.goto('/profile');
-  await expect(greeting('Luis')).toBeVisible({ timeout: 30_000 });
+  await expect(passwordField(page)).toBeVisible();
+  await answer();
+  await expect(greeting('Luis')).toBeVisible();
 });
 
 test('a logout in one window holds in the other, and the next member finds nothing of the first', async ({
