@@ -60,6 +60,18 @@ const FAULTS: [string, 'android' | 'ios', string, RegExp][] = [
     /without size/,
   ],
   ['a text that is missing', 'ios', 'show(text("GENERAL_CLOSE"))', /a raw copy id or placeholder: "GENERAL/],
+  [
+    'a name that no iPhone reads',
+    'ios',
+    'show(view("RCTView", { role: "img", accessibilityLabel: "Step 2 of 4" }))',
+    /never reads: "Step 2 of 4"/,
+  ],
+  [
+    'news in silence',
+    'android',
+    'show(text("No flights", { role: "alert" }))',
+    /no phone tells, .*"No flights"/,
+  ],
   ['a date that only Node reads', 'ios', 'new Date("12/28/2026")', /a phone reads no date from "12/],
   ['a module', 'ios', 'nativeModuleProxy.Nowhere', /Does a phone have Nowhere\?/],
   ['a method', 'ios', 'nativeModuleProxy.ShareModule.shout', /Does a phone have ShareModule\.shout\?/],
