@@ -1,5 +1,6 @@
 import type { ByLanguage } from '../copy/languages';
 import { inLanguage, toLanguageCode } from '../copy/languages';
+import { byAlphabet } from '../text/byAlphabet';
 import { COUNTRY_DATA } from './countryData';
 
 interface Country {
@@ -51,15 +52,13 @@ const flag = (iso2: string): string =>
 const nameOf = (country: Country, languageCode: string): string => inLanguage(languageCode, country.names);
 
 function listOf(languageCode: string, pick: (country: Country) => string): CountryItem[] {
-  const { compare } = new Intl.Collator(toLanguageCode(languageCode));
-  return COUNTRIES.filter(pick)
-    .map((country) => ({
-      icon: flag(country.iso2),
-      isoCode: country.iso2,
-      label: nameOf(country, languageCode),
-      value: pick(country),
-    }))
-    .sort((a, b) => priorityOrder(a, b) || compare(a.label, b.label));
+  const countries = COUNTRIES.filter(pick).map((country) => ({
+    icon: flag(country.iso2),
+    isoCode: country.iso2,
+    label: nameOf(country, languageCode),
+    value: pick(country),
+  }));
+  return byAlphabet(countries, ({ label }) => label, toLanguageCode(languageCode)).sort(priorityOrder);
 }
 
 /** Countries by calling code, without "+". Several share one: `isoCode` tells them apart. */

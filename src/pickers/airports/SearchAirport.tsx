@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import { queryClient } from '@/core/cache/queryClient';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import type { ModalProps } from '@/core/navigation/registry';
+import { byAlphabet } from '@/core/text/byAlphabet';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { Input } from '@/design-system/components/forms/Input';
@@ -21,9 +22,7 @@ const askAgain = () => queryClient.refetchQueries({ queryKey: ['airports'] });
 export default function SearchAirport(props: ModalProps<'SEARCH_AIRPORT'>) {
   const { navigation, nearAirportsData, onAirportPress, title, useInternalPop: closesItself } = props;
   const { data, isLoading, isSuccess } = useAirports({ automaticFetch: true });
-  const byCity = Object.values(data)
-    .filter(Boolean)
-    .sort((one, other) => one.city.localeCompare(other.city));
+  const byCity = byAlphabet(Object.values(data).filter(Boolean), ({ city }) => city);
   const { airports, methods, clearSearchInput, onDismiss, airportCopy, departureCopy, arrivalCopy } =
     useSearchAirportViewController(byCity, nearAirportsData, navigation);
   const heading = title === OriginDestinationTypeValues.Arrival ? arrivalCopy : departureCopy;

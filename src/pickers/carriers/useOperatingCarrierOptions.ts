@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
+import { byAlphabet } from '@/core/text/byAlphabet';
 import type { Carrier } from './operatingCarriersList';
 import type { CarrierContext } from './routes';
 import { useOperatingCarrierViewModel } from './useOperatingCarrierViewModel';
@@ -22,7 +23,7 @@ export const logoOf = ({ icon }: Carrier): ImageSourcePropType =>
   typeof icon === 'string' ? { uri: getLinkToCMSImage(icon) } : icon;
 
 function inOrder(carriers: readonly Carrier[]): Carrier[] {
-  const byName = [...carriers].sort((one, other) => one.airline.localeCompare(other.airline));
+  const byName = byAlphabet(carriers, ({ airline }) => airline);
   const leading = LEADING.flatMap((code) => byName.find((carrier) => carrier.code === code) ?? []);
   return [...new Set([...leading, ...byName])];
 }

@@ -1,3 +1,4 @@
+import { byAlphabet } from '@/core/text/byAlphabet';
 import type { ProfileData } from '@/member/profile/model/ProfileData';
 import { MEMBER_ID } from '@/member/profile/model/records';
 import type { ProfileUser } from '@/member/profile/model/Travelers';
@@ -39,8 +40,8 @@ export interface Place {
 
 const NOBODY: ProfileTraveler = { firstName: '' };
 
-const byName = (one: ProfileUser, other: ProfileUser): number =>
-  Number(other.id === MEMBER_ID) - Number(one.id === MEMBER_ID) || one.lastName.localeCompare(other.lastName);
+const memberFirst = (one: ProfileUser, other: ProfileUser): number =>
+  Number(other.id === MEMBER_ID) - Number(one.id === MEMBER_ID);
 
 /** Somebody of the profile as one of the party, who stays there when the login does not. */
 export function pickOf(traveler: ProfileUser): ProfileTraveler {
@@ -78,9 +79,13 @@ export function partyOf(now: number, form: BookingFormState, profile?: ProfileDa
       // On other days somebody may be of another age: that is asked about, and nobody is dropped for it.
       const options = [...new Set([...ids, ...(traveler?.id ? [traveler.id] : [])])]
         .filter((id) => id === pick.id || !picks.some((other) => other.id === id))
-        .flatMap((id) => profile?.getTravelerById(id) ?? [])
-        .sort(byName);
-      return { type, pick: profile && pick.id && !found ? NOBODY : pick, traveler, options };
+        .flatMap((id) => profile?.getTravelerById(id) ?? []);
+      return {
+        type,
+        pick: profile && pick.id && !found ? NOBODY : pick,
+        traveler,
+        options: byAlphabet(options, ({ lastName }) => lastName).sort(memberFirst),
+      };
     });
   });
   return places.map((place, at) => ({ ...place, passengerIndex: at + 1 }));

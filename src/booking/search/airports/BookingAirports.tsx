@@ -8,6 +8,7 @@ import { filteredAirports, useAirports } from '@/core/cms/airports/useAirports';
 import { useNearAirports } from '@/core/cms/airports/useNearAirports';
 import { closeScreen } from '@/core/navigation/leaveScreen';
 import type { ModalProps } from '@/core/navigation/registry';
+import { byAlphabet } from '@/core/text/byAlphabet';
 import { formResolver } from '@/core/validation/fieldRule';
 import { searchValidation } from '@/core/validation/tripRules';
 import { News } from '@/design-system/components/alerts/News';
@@ -110,9 +111,7 @@ function useOfferedAirports(origin: string) {
   const arrivals = useArrivalAirports({ automaticFetch: true, origin });
   const codes = origin ? arrivals : origins;
   return {
-    airports: filteredAirports(table.data, codes.data).sort((one, other) =>
-      one.city.localeCompare(other.city),
-    ),
+    airports: byAlphabet(filteredAirports(table.data, codes.data), ({ city }) => city),
     askAgain: (): void => {
       if (!table.isSuccess) queryClient.refetchQueries({ queryKey: ['airports'] });
       codes.refetch();
