@@ -1,5 +1,6 @@
 import type { ComponentType, PropsWithChildren } from 'react';
 import { createElement } from 'react';
+import { StorefrontProvider } from '@/core/cms/storefront/useStorefront';
 import { CurrentScreenProvider } from '@/core/navigation/CurrentScreenProvider';
 import { DeepLinksProvider } from '@/core/navigation/DeepLinksProvider';
 import { ModalProvider } from '@/core/navigation/ModalProvider';
@@ -14,6 +15,7 @@ import { SearchPNRProvider } from '@/reservation/data/recovery/SearchPNRProvider
  * line, after those that its provider reads. Whatever one imports is in the first load.
  */
 const PROVIDERS: ComponentType<PropsWithChildren>[] = [
+  StorefrontProvider,
   ToastsNotificationsProvider,
   ModalProvider,
   CurrentScreenProvider,

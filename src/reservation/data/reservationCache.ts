@@ -1,4 +1,5 @@
-import type { QueryClient, QueryFunctionContext } from '@tanstack/react-query';
+import type { QueryClient, QueryFunctionContext, QueryKey } from '@tanstack/react-query';
+import { hashKey } from '@tanstack/react-query';
 import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
@@ -30,13 +31,19 @@ export const reservationKey = ({ lastName, pnr }: NamesOfTrip) => [FLIGHT_DETAIL
 export const keyOf = ({ lastName, reservationCode }: ReservationRecord) =>
   reservationKey({ lastName, pnr: reservationCode });
 
+/** `getQueryData`, which would look for the defaults of the key each time: hundreds of components read a trip. */
+const heldUnder = <Data>(key: QueryKey, client = queryClient) =>
+  client.getQueryCache().get<Data>(hashKey(key))?.state.data;
+
 /** The reservation with this code if the app holds it, however code and last name were typed; an agency's code finds it too. */
 export function readReservation(names: NamesOfTrip, client = queryClient): ReservationRecord | undefined {
   const code = names.pnr.trim().toUpperCase();
   if (!code) return undefined;
   const isMeant = ({ agencyReservationCode, reservationCode }: ReservationRecord): boolean =>
     reservationCode === code || agencyReservationCode?.toUpperCase() === code;
-  return client.getQueryData(reservationKey(names)) ?? readReservations(client).find(isMeant);
+  return (
+    heldUnder<ReservationRecord>(reservationKey(names), client) ?? readReservations(client).find(isMeant)
+  );
 }
 
 /** Every reservation that the app holds, in the order in which the cache has them. */
@@ -227,7 +234,7 @@ export const lookUpQuery = ({ lastName, pnr }: NamesOfTrip) => ({
 /** The live statuses of a trip's flights as last heard; null when none is known. */
 export function getFlightStatus(reservationCode: string): FlightStatusBySegment | null {
   if (!reservationCode) return null;
-  const statuses = queryClient.getQueryData<FlightStatusBySegment>([FLIGHT_STATUS_KEY, reservationCode]);
+  const statuses = heldUnder<FlightStatusBySegment>([FLIGHT_STATUS_KEY, reservationCode]);
   return statuses && Object.keys(statuses).length > 0 ? statuses : null;
 }
 

@@ -212,6 +212,9 @@ describe('with a clock of its own', () => {
     changeTrip({ code: 'CKIN02', gate: '62' }, backend.world);
     const trip = openTrip();
     expect(trip.current).toMatchObject({ isLoading: false, pnrIsLoading: true });
+    // A hundred components of its screen ask for it, which phones feel.
+    const query = queryClient.getQueryCache().find({ queryKey: reservationKey(names) });
+    expect(query?.getObserversCount()).toBe(1);
     await waitFor(() =>
       expect(trip.current.currentFlight.getFirstLeg()?.getFirstSegment()?.boardingGate).toBe('62'),
     );

@@ -1,9 +1,9 @@
-import type { RefetchOptions, UseQueryOptions, UseQueryResult } from '@tanstack/react-query';
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import type { QueryObserverResult, RefetchOptions } from '@tanstack/react-query';
 import { useState, useSyncExternalStore } from 'react';
 import { followQueries } from '@/core/cache/followQueries';
 import { useTranslate } from '@/core/copy/translate';
 import { dateWithin, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { readState } from '@/core/store/access';
 import { useAppSelector } from '@/core/store/hooks';
 import { checkinEvent } from '@/telemetry/checkin/checkinEvent';
 import { reravoZozEvents } from '@/telemetry/trips/reravoZozEvents';
@@ -20,6 +20,9 @@ import {
   useFlightStatusCached,
 } from './reservationCache';
 import { tripFrom, useDisruptionSwitches } from './tripFrom';
+import { useTripQuery } from './useTripQuery';
+
+const NO_TRIP = { lastName: '', pnr: '' };
 
 const followTrips = followQueries(FLIGHT_DETAIL);
 const followStatuses = followQueries(FLIGHT_STATUS_KEY);
@@ -31,26 +34,26 @@ function useTripStatus(reservationCode: string): FlightStatusBySegment | null {
 }
 
 function useReservation(lastName: string, pnr: string) {
-  const client = useQueryClient();
   const name = lastName && pnr && `${pnr}/${lastName}`;
   const record = useSyncExternalStore(followTrips, () =>
-    name ? readReservation({ lastName, pnr }, client) : undefined,
+    name ? readReservation({ lastName, pnr }) : undefined,
   );
   // A trip that was there and is gone has been removed: a screen that still names it must not fetch it back.
   const [lastShown, setLastShown] = useState(record ? name : '');
   if (record && lastShown !== name) setLastShown(name);
   const isMissing = name !== '' && lastShown !== name;
 
-  const options: UseQueryOptions<ReservationRecord> = record
-    ? reservationQuery({ lastName: record.lastName, pnr: record.reservationCode })
-    : { ...lookUpQuery({ lastName, pnr }), enabled: isMissing };
-  const query = useQuery(options);
+  const held = record && { lastName: record.lastName, pnr: record.reservationCode };
+  const asked = held ?? (isMissing ? { lastName, pnr } : NO_TRIP);
+  const { isFetching, observer } = useTripQuery(`${held !== undefined}/${asked.pnr}/${asked.lastName}`, () =>
+    held ? reservationQuery(held) : { ...lookUpQuery(asked), enabled: isMissing },
+  );
   return {
     data: record,
-    isFetching: query.isFetching,
+    isFetching,
     isGone: record === undefined && !isMissing,
-    refetch: async (options?: RefetchOptions): Promise<UseQueryResult<ReservationRecord>> =>
-      record || isMissing ? query.refetch(options) : query,
+    refetch: async (options?: RefetchOptions): Promise<QueryObserverResult<ReservationRecord>> =>
+      record || isMissing ? observer.refetch(options) : observer.getCurrentResult(),
   };
 }
 
@@ -62,14 +65,13 @@ function useReservation(lastName: string, pnr: string) {
 export function useFlightDetail({ lastName = '', pnr = '' }: { lastName?: string; pnr?: string } = {}) {
   const currentLastName = useAppSelector((state) => state.reserveFlow.currentLastName);
   const currentPnrCode = useAppSelector((state) => state.reserveFlow.currentPnrCode);
-  const currentLegCode = useAppSelector((state) => state.reserveFlow.currentLegCode);
   const names = lastName && pnr ? { lastName, pnr } : { lastName: currentLastName, pnr: currentPnrCode };
 
   const { data, isFetching, isGone, refetch } = useReservation(names.lastName, names.pnr);
   const switches = useDisruptionSwitches();
   const statuses = useTripStatus(data?.reservationCode ?? '');
   const currentFlight = tripFrom(data, switches, statuses);
-  const lastUpdated = useLastUpdated(data?.lastUpdated);
+  const translate = useTranslate();
 
   return {
     /** An empty model while there is no reservation. */
@@ -85,18 +87,22 @@ export function useFlightDetail({ lastName = '', pnr = '' }: { lastName?: string
     /** Asks the airline again; the result's `data` is the new record, or the old one with `isError`. Without a trip it asks nobody. */
     refetchAddTrip: refetch,
     /** When the airline was last heard, as a text to show. */
-    lastUpdated,
+    lastUpdated: data?.lastUpdated ? inWords(data.lastUpdated, translate) : '',
     removeAllTrips,
     reravoZozEvents: reravoZozEvents(currentFlight),
-    checkinEvent: () => checkinEvent(currentFlight, currentLegCode),
+    checkinEvent: () => checkinEvent(currentFlight, readState().reserveFlow.currentLegCode),
   };
 }
 
-function useLastUpdated(lastUpdated?: string): string {
-  const translate = useTranslate();
-  if (!lastUpdated) return '';
-  const moment = new Date(lastUpdated);
-  return translate('TH_REFRESH_LAST_UPDATED', {
-    lastUpdated: `${dateWithin(moment)}, ${timeFormatReravoZoz(moment)}`,
-  });
+type Translate = ReturnType<typeof useTranslate>;
+
+/** What was put into words last: every piece of a trip's screen gets it. */
+let told: { at?: string; by?: Translate; text: string } = { text: '' };
+
+function inWords(at: string, by: Translate): string {
+  if (told.at === at && told.by === by) return told.text;
+  const moment = new Date(at);
+  const lastUpdated = `${dateWithin(moment)}, ${timeFormatReravoZoz(moment)}`;
+  told = { at, by, text: by('TH_REFRESH_LAST_UPDATED', { lastUpdated }) };
+  return told.text;
 }

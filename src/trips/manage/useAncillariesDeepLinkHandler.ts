@@ -49,7 +49,9 @@ export function useAncillariesDeepLinkHandler(trip: TripOnScreen): void {
   const { currentFlight } = useFlightDetail();
   const rules = useStorefront();
   const { addToast } = useToast();
-  const isReady = !trip.isLoading && !trip.isLoadingSeats && !trip.isLoadingRollbackBaggage;
+  // At a first start the link can be here before the rules are.
+  const hasRules = rules.isSuccess || !rules.isLoading;
+  const isReady = hasRules && !trip.isLoading && !trip.isLoadingSeats && !trip.isLoadingRollbackBaggage;
   const canServe = isReady && link !== undefined && isSameTrip(trip, link);
 
   const serve = useEffectEvent((asked: TripLink) => {

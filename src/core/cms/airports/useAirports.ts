@@ -6,6 +6,7 @@ import { useLanguageRecord } from '../useLanguageRecord';
 import { fetchAirports } from './fetchAirports';
 import type { AirportLocation, AirportRecord, AirportTable } from './record';
 
+const AIRPORTS = { name: 'airports', fetch: fetchAirports, staleTime: LIFETIMES.anHour };
 const NO_AIRPORTS: AirportTable = {};
 
 export interface Airports {
@@ -24,12 +25,7 @@ export interface Airports {
 
 /** The airport table in the current language. Only callers that say so have it fetched. */
 export function useAirports({ automaticFetch = false }: { automaticFetch?: boolean } = {}): Airports {
-  const { data, isFetching } = useLanguageRecord({
-    name: 'airports',
-    fetch: fetchAirports,
-    automaticFetch,
-    staleTime: LIFETIMES.anHour,
-  });
+  const { data, isFetching } = useLanguageRecord(AIRPORTS, automaticFetch);
   const table = data ?? NO_AIRPORTS;
 
   return {
