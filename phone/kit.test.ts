@@ -15,11 +15,12 @@ const TINY = `
     children.reduce(appendChild, createNode(++tag, kind, 11, props, { memoizedProps: props }));
   const letters = (text) => view('RCTRawText', { text });
   const text = (words, props = {}) => view('RCTText', props, letters(words));
-  const button = (name, props) =>
-    view('RCTView', { accessibilityLabel: name, onClick: true, height: 40, width: 90, ...props });
+  const button = (name, props, ...children) =>
+    view('RCTView', { accessibilityLabel: name, onClick: true, height: 40, width: 90, ...props }, ...children);
   const field = (top) =>
     view("AndroidTextInput", { accessibilityLabel: "Name", height: 40, width: 90, ...below(top) });
   const show = (...views) => completeRoot(11, [view('RCTView', { flex: 1 }, ...views)]);
+  const SHEET = { position: 'absolute', top: 0, height: 800, width: 360 };
   const below = (top) => ({ position: 'absolute', top });
 `;
 
@@ -171,3 +172,46 @@ for (const [name, work, fault] of TYPED)
     };
     assert.match(await faultsOf('android', work, typeAndPress), fault);
   });
+
+const SPOKEN: [string, 'android' | 'ios', string, RegExp][] = [
+  ['a control without a name', 'android', 'show(button(""))', /a control without a name/],
+  ['a control with words', 'android', 'show(button("", {}, text("Go")))', /^$/],
+  [
+    'a link within a box',
+    'ios',
+    'show(button("Accept", { accessible: true }, view("RCTText", {}, view("RCTVirtualText", { onClick: true }, letters("terms")))))',
+    /can't reach "terms" within "Accept"/,
+  ],
+  [
+    'a control in the middle of another',
+    'ios',
+    'show(button("Accept", { accessible: true }, button("Terms", { height: 40 })))',
+    /a double tap on "Accept" presses "Terms"/,
+  ],
+  [
+    'a page behind a sheet',
+    'ios',
+    'show(text("Home"), button("Close", SHEET))',
+    /finds "Home" behind a sheet/,
+  ],
+  [
+    'a page behind a sheet',
+    'android',
+    'show(text("Home"), button("Close", SHEET))',
+    /finds "Home" behind a sheet/,
+  ],
+  [
+    'the ground of a sheet',
+    'android',
+    'show(view("RCTView", { ...SHEET, accessible: true, accessibilityLabel: "Bottom Sheet" }), view("RCTView", SHEET, text("Bags")))',
+    /finds "Bottom Sheet" behind a sheet/,
+  ],
+  [
+    'a page that is hidden behind a sheet',
+    'android',
+    'show(view("RCTView", { importantForAccessibility: "no-hide-descendants" }, text("Home")), button("Close", SHEET))',
+    /^$/,
+  ],
+];
+for (const [name, os, work, fault] of SPOKEN)
+  test(`hears ${name} on ${os}`, async () => assert.match(await faultsOf(os, work), fault));

@@ -9,6 +9,10 @@ export interface Props {
   testID?: string;
   role?: string;
   accessibilityState?: { disabled?: boolean };
+  accessible?: boolean;
+  focusable?: boolean;
+  accessibilityElementsHidden?: boolean;
+  importantForAccessibility?: string;
   editable?: boolean;
   maxLength?: number;
   multiline?: boolean;

@@ -138,7 +138,8 @@ export function installViews(session: Session, display: Display, keyboard: Keybo
       findShadowNodeByTag_DEPRECATED: (tag: number) => display.boxes().get(tag)?.view,
       compareDocumentPosition: () => 0,
       configureNextLayoutAnimation: () => undefined,
-      sendAccessibilityEvent: () => undefined,
+      sendAccessibilityEvent: (view: View) =>
+        session.note(`reads on from "${view.props.accessibilityLabel ?? lettersOf(view)}"`),
       setNativeProps,
       setIsJSResponder: () => undefined,
       dispatchCommand(view: View, command: string, [first, second]: unknown[] = []) {

@@ -3,6 +3,7 @@ import type { View } from '../native/view';
 import { allIn, isText, lettersOf, shownChildren } from '../native/view';
 import type { Display } from './display';
 import type { Screen } from './layout';
+import { spokenFaults } from './spoken';
 import { unheard } from './unheard';
 
 /** Looks at a whole screen once a step is over, and tells what is wrong with it. */
@@ -39,7 +40,7 @@ function lostTexts(display: Display): string[] {
   return display.roots().flatMap((root) => lostIn(root));
 }
 
-const CHECKS: Check[] = [lostTexts, rawTexts, unheard];
+const CHECKS: Check[] = [lostTexts, rawTexts, spokenFaults, unheard];
 
 export const faultsOn: Check = (display, screen) => [
   ...new Set(CHECKS.flatMap((check) => check(display, screen))),

@@ -135,4 +135,5 @@ export default function BottomSheet({
 export const BottomSheetBackdrop = () => null;
 export const BottomSheetScrollView = ScrollView;
 export const useBottomSheetModal = () => ({ dismiss: () => openSheets.at(-1)?.() });
+export const useBottomSheet = () => ({ close: () => openSheets.at(-1)?.() });
 export const useBottomSheetInternal = () => ({ animatedKeyboardState: { set: () => undefined } });

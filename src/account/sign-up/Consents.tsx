@@ -1,16 +1,11 @@
 import type { ReactElement } from 'react';
 import { useFormContext } from 'react-hook-form';
-import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
-import { useTranslate } from '@/core/copy/translate';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
 import { ROOT_STACK_ID, RootStackScreens } from '@/core/navigation/routes';
-import { Touchable } from '@/design-system/components/buttons/Touchable';
-import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { Checkbox } from '@/design-system/components/selection/Checkbox';
-import { TextBase } from '@/design-system/components/text/TextBase';
+import { ConsentBox } from '@/design-system/components/selection/ConsentBox';
 import { Card } from '../steps/Step';
 import {
   PrivacyEuropeanNoticeComponent,
@@ -34,20 +29,20 @@ export function Consents({ europeanField }: { europeanField?: string }) {
   );
   return (
     <Card>
-      <Consent
+      <ConsentBox
         name="termsAndConditions"
         copyID="ZQR_ENROLLMENT_ACCEPT_TERMS"
         title="ZQR_PROFILE_TERMS_AND_CONDITIONS"
         onRead={openAcceptTermsModal}
       />
-      <Consent
+      <ConsentBox
         name="privacyPolicy"
         copyID="ZQR_ENROLLMENT_ACCEPT_PRIVACY"
         title="ZQR_ENROLLMENT_PRIVACY"
         onRead={openAcceptPrivacyModal}
       />
       {europeanField && (
-        <Consent
+        <ConsentBox
           name={europeanField}
           copyID="ZQR_ENROLLMENT_ACCEPT_EUROPEAN"
           title="ZQR_PROFILE_PRIVACY_NOTICE"
@@ -55,29 +50,6 @@ export function Consents({ europeanField }: { europeanField?: string }) {
         />
       )}
     </Card>
-  );
-}
-
-function Consent({
-  onRead,
-  title,
-  ...box
-}: {
-  name: string;
-  copyID: CopyId;
-  title: CopyId;
-  onRead: () => void;
-}) {
-  const translateNow = useTranslate();
-  return (
-    <Row>
-      <Box>
-        <Checkbox {...box} />
-      </Box>
-      <Read aria-label={`${translateNow('ZQR_ENROLLMENT_READ')}: ${translateNow(title)}`} onPress={onRead}>
-        <TextBase copyID="ZQR_ENROLLMENT_READ" textType="footnote" fontColor="CTATextLinks" />
-      </Read>
-    </Row>
   );
 }
 
@@ -120,18 +92,3 @@ function useConsentModals(europeanField: string) {
       )),
   };
 }
-
-const Row = styled.View`
-  flex-direction: row;
-  align-items: flex-start;
-  gap: ${GAP_SIZE}px;
-`;
-
-const Box = styled.View`
-  flex: 1;
-`;
-
-const Read = styled(Touchable)`
-  align-items: flex-end;
-  justify-content: center;
-`;

@@ -11,6 +11,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { useAskBeforeLeaving, useIsTyped } from '@/design-system/components/dialog/useAskBeforeLeaving';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { CustomBottomSheet } from '@/design-system/components/sheets/CustomBottomSheet';
+import { SheetGround } from '@/design-system/components/sheets/SheetGround';
 import { dateText } from '@/pickers/dates/dateText';
 import { AccountScreen } from '../steps/AccountScreen';
 import { birthDateLook } from '../steps/BirthDateField';
@@ -32,6 +33,12 @@ const SECTIONS = ['personal', 'contact'] as const;
 export function QuickSignUpForm(props: Props) {
   const { form, ...quick } = useQuickSignUpFormController(props);
   const { editing } = quick;
+  // It stands within the screen, because the list of calling codes has to open above it.
+  const sheet = (
+    <CustomBottomSheet isOpen={editing !== undefined} onClose={quick.stopEditing} height={0} padding={0}>
+      {editing && <SectionEditor {...editing} onSave={quick.save} />}
+    </CustomBottomSheet>
+  );
 
   return (
     <AccountScreen
@@ -41,49 +48,51 @@ export function QuickSignUpForm(props: Props) {
       customGoBack={quick.goBack}
     >
       <FormProvider {...form}>
-        {quick.isReviewing ? (
-          <Step
-            key="review"
-            heading="ZQR_2_STEPS_SECOND"
-            intro="ZQR_2_STEPS_SECOND_DESC"
-            action={{ copyID: 'ZQR_OTP_CODE_SEND', isLoading: quick.isLoading, onPress: quick.handleSendOtp }}
-          >
-            <Lines>
-              {SECTIONS.map((section) => (
-                <VerifyYourInformation
-                  key={section}
-                  items={quick.summary[section]}
-                  onEditClick={() => quick.edit(section)}
+        <SheetGround sheets={sheet}>
+          {quick.isReviewing ? (
+            <Step
+              key="review"
+              heading="ZQR_2_STEPS_SECOND"
+              intro="ZQR_2_STEPS_SECOND_DESC"
+              action={{
+                copyID: 'ZQR_OTP_CODE_SEND',
+                isLoading: quick.isLoading,
+                onPress: quick.handleSendOtp,
+              }}
+            >
+              <Lines>
+                {SECTIONS.map((section) => (
+                  <VerifyYourInformation
+                    key={section}
+                    items={quick.summary[section]}
+                    onEditClick={() => quick.edit(section)}
+                  />
+                ))}
+              </Lines>
+              <Group title="ZQR_2_STEPS_PASSWORD">
+                <NewSecretField name="password" copyID="ZQR_LOGIN_INFO_PASSWORD" checklist="marks" />
+                <SecretInput
+                  name="confirmPassword"
+                  copyID="ZQR_ACCOUNT_CONFIRM_PASSWORD"
+                  onSubmitEditing={quick.handleSendOtp}
                 />
-              ))}
-            </Lines>
-            <Group title="ZQR_2_STEPS_PASSWORD">
-              <NewSecretField name="password" copyID="ZQR_LOGIN_INFO_PASSWORD" checklist="marks" />
-              <SecretInput
-                name="confirmPassword"
-                copyID="ZQR_ACCOUNT_CONFIRM_PASSWORD"
-                onSubmitEditing={quick.handleSendOtp}
-              />
-            </Group>
-            <Consents europeanField={quick.isEuropean ? 'privacyPolicyEuropean' : undefined} />
-          </Step>
-        ) : (
-          <Step
-            heading="ZQR_2_STEPS_FIRST"
-            intro="ZQR_2_STEPS_FIRST_DESC"
-            action={{ copyID: 'GENERAL_BUTTONS_CONTINUE', onPress: quick.review }}
-          >
-            <Fields>
-              <SectionFields section="personal" />
-              <SectionFields section="contact" />
-            </Fields>
-            <AppButton appearance="text" copyID="ZQR_2_STEPS_LOG_IN" onPress={quick.logIn} />
-          </Step>
-        )}
-        {/* The sheet stands within the screen, because the list of calling codes has to open above it. */}
-        <CustomBottomSheet isOpen={editing !== undefined} onClose={quick.stopEditing} height={0} padding={0}>
-          {editing && <SectionEditor {...editing} onSave={quick.save} />}
-        </CustomBottomSheet>
+              </Group>
+              <Consents europeanField={quick.isEuropean ? 'privacyPolicyEuropean' : undefined} />
+            </Step>
+          ) : (
+            <Step
+              heading="ZQR_2_STEPS_FIRST"
+              intro="ZQR_2_STEPS_FIRST_DESC"
+              action={{ copyID: 'GENERAL_BUTTONS_CONTINUE', onPress: quick.review }}
+            >
+              <Fields>
+                <SectionFields section="personal" />
+                <SectionFields section="contact" />
+              </Fields>
+              <AppButton appearance="text" copyID="ZQR_2_STEPS_LOG_IN" onPress={quick.logIn} />
+            </Step>
+          )}
+        </SheetGround>
       </FormProvider>
     </AccountScreen>
   );

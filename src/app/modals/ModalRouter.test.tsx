@@ -21,6 +21,6 @@ test('the sheet shows what it is given until the shade around it is pressed', ()
   expect(screen.queryByText('Bags')).toBeNull();
   fireEvent.press(screen.getByText('Open'));
   expect(screen.getByText('Bags')).toBeTruthy();
-  fireEvent.press(screen.getByLabelText('Close'));
+  fireEvent.press(screen.getByTestId('modal_shade', { includeHiddenElements: true }));
   expect(screen.queryByText('Bags')).toBeNull();
 });

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { useGetCopyTranslation } from '@/core/copy/translate';
 import type { SnapPoint } from '@/core/navigation/ModalProvider';
 import { useModal } from '@/core/navigation/ModalProvider';
 import { SheetBoundary } from '@/design-system/components/errors/boundaries';
@@ -15,7 +14,6 @@ export function ModalRouter() {
   const { closeModal, modalContent, modalVisible, snapPoints } = useModal();
   const sheet = useRef<SheetControls>(null);
   const { handleSheetPositionChange } = useBottomSheetBackHandler(() => sheet.current?.close());
-  const closeLabel = useGetCopyTranslation({ copyID: 'GENERAL_CLOSE' });
   if (!modalVisible) return null;
 
   const follow = (index: number): void => {
@@ -32,13 +30,7 @@ export function ModalRouter() {
       onChange={follow}
     >
       {/* The sheet has no ground of its own: beside the content one sees, and presses, the shade behind it. */}
-      <Pressable
-        role="button"
-        aria-label={closeLabel}
-        tabIndex={-1}
-        style={styles.shade}
-        onPress={closeModal}
-      />
+      <Pressable testID="modal_shade" aria-hidden tabIndex={-1} style={styles.shade} onPress={closeModal} />
       <SheetBoundary close={closeModal}>{modalContent}</SheetBoundary>
     </BottomSheet>
   );

@@ -19,6 +19,7 @@ import { Screen } from '@/design-system/components/containers/Screen';
 import { FetchAhead, LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import type { ModalRouteProps } from '@/design-system/components/screens/ModalWrapper';
 import { ModalWrapper, modalOptions } from '@/design-system/components/screens/ModalWrapper';
+import { SheetGround } from '@/design-system/components/sheets/SheetGround';
 import { BOOKING_MODALS, bookingScreens } from './bookingScreens';
 
 const Stack = createStack<BookingFlowParams>();
@@ -60,40 +61,47 @@ export function BookingFlowStack() {
     <FunnelBoundary tracking={tracking}>
       <FlightOptionsProvider>
         <TimerProvider screen={screen}>
-          <Stack.Navigator
-            id={BOOKING_STACK_ID}
-            initialRouteName={BookingFlowScreens.FLIGHT_OPTIONS}
-            screenOptions={{ animation: 'slide_from_right', headerShown: false }}
-            screenListeners={{
-              state: ({ data: { state } }) => {
-                const route = state.routes[state.index];
-                const name = route && screenNameOf(route);
-                if (name) setScreen(name);
-              },
-            }}
+          <SheetGround
+            sheets={
+              <>
+                <EditSearch isModalOpen={screen in ModalCatalog} />
+                <BottomInfoCuba />
+                <TimerBooking kind={TimerType.REFRESH} />
+              </>
+            }
           >
-            {names.map((name) => {
-              const { title, step, component, load, options } = bookingScreens[name];
-              const Body = component as ComponentType<object>;
-              return (
-                <Stack.Screen key={name} name={name} options={{ title, ...options }}>
-                  {(props) => (
-                    <Screen>
-                      {step && <StepHeader title={title} step={step} />}
-                      {load ? <LazyScreen load={load} props={props} /> : <Body {...props} />}
-                    </Screen>
-                  )}
-                </Stack.Screen>
-              );
-            })}
-            {BOOKING_MODALS.map((name) => (
-              <Stack.Screen key={name} name={name} component={CardModal} options={asCard} />
-            ))}
-          </Stack.Navigator>
-          <EditSearch isModalOpen={screen in ModalCatalog} />
-          <BottomInfoCuba />
+            <Stack.Navigator
+              id={BOOKING_STACK_ID}
+              initialRouteName={BookingFlowScreens.FLIGHT_OPTIONS}
+              screenOptions={{ animation: 'slide_from_right', headerShown: false }}
+              screenListeners={{
+                state: ({ data: { state } }) => {
+                  const route = state.routes[state.index];
+                  const name = route && screenNameOf(route);
+                  if (name) setScreen(name);
+                },
+              }}
+            >
+              {names.map((name) => {
+                const { title, step, component, load, options } = bookingScreens[name];
+                const Body = component as ComponentType<object>;
+                return (
+                  <Stack.Screen key={name} name={name} options={{ title, ...options }}>
+                    {(props) => (
+                      <Screen>
+                        {step && <StepHeader title={title} step={step} />}
+                        {load ? <LazyScreen load={load} props={props} /> : <Body {...props} />}
+                      </Screen>
+                    )}
+                  </Stack.Screen>
+                );
+              })}
+              {BOOKING_MODALS.map((name) => (
+                <Stack.Screen key={name} name={name} component={CardModal} options={asCard} />
+              ))}
+            </Stack.Navigator>
+          </SheetGround>
           {screen === ModalCatalog.SELECT_FARE && <StepsAhead />}
-          <TimerBooking kind={TimerType.REFRESH} />
         </TimerProvider>
       </FlightOptionsProvider>
     </FunnelBoundary>

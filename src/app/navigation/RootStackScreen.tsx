@@ -8,6 +8,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { guardScreen } from '@/design-system/components/errors/boundaries';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { ModalWrapper, modalOptions } from '@/design-system/components/screens/ModalWrapper';
+import { SheetGround } from '@/design-system/components/sheets/SheetGround';
 import { isWeb } from '@/platform/device';
 import { galleryRoutes } from '../gallery/galleryRoutes';
 import { FullModalWrapper } from '../modals/FullModalWrapper';
@@ -35,7 +36,7 @@ export function RootStackScreen() {
   const initialRouteName = isOnboarded || isWeb ? BOTTOM_TABS : ONBOARDING_VIEW;
 
   return (
-    <>
+    <SheetGround sheets={<ModalRouter />}>
       <AboveOfflineNotice>
         <Stack.Navigator
           id={ROOT_STACK_ID}
@@ -60,7 +61,6 @@ export function RootStackScreen() {
           ))}
         </Stack.Navigator>
       </AboveOfflineNotice>
-      <ModalRouter />
-    </>
+    </SheetGround>
   );
 }

@@ -1,11 +1,9 @@
 import { FormProvider } from 'react-hook-form';
 import styled from 'styled-components/native';
-import type { WebPage } from '@/core/config/webPages';
 import { webPage } from '@/core/config/webPages';
-import type { CopyId } from '@/core/copy/dictionary';
 import { getCountryList } from '@/core/places/countries';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { Checkbox } from '@/design-system/components/selection/Checkbox';
+import { ConsentBox } from '@/design-system/components/selection/ConsentBox';
 import { Dropdown } from '@/design-system/components/selection/Dropdown';
 import { CustomBottomSheet } from '@/design-system/components/sheets/CustomBottomSheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -31,13 +29,17 @@ export function OnboardingBottomSheet({ isOpen, onClose, onDone }: Props) {
           <TextBase copyID="GENERAL_ONBOARDING_COUNTRY_TITLE" textType="title3" role="heading" />
           <Dropdown name="region" copyID="GENERAL_ONBOARDING_REGION" items={getCountryList(languageCode)} />
           <LanguageChoice chosen={languageCode} onChoose={chooseLanguage} />
-          <Checkbox
+          <ConsentBox
             name="privacyPolicy"
-            label={<Consent copyID="GENERAL_ONBOARDING_PRIVACY" page="privacy" />}
+            copyID="GENERAL_ONBOARDING_PRIVACY"
+            title="ZQR_ENROLLMENT_PRIVACY"
+            onRead={() => openAddress(webPage('privacy'))}
           />
-          <Checkbox
+          <ConsentBox
             name="termsAndConditions"
-            label={<Consent copyID="GENERAL_ONBOARDING_TERMS" page="terms" />}
+            copyID="GENERAL_ONBOARDING_TERMS"
+            title="ZQR_PROFILE_TERMS_AND_CONDITIONS"
+            onRead={() => openAddress(webPage('terms'))}
           />
           <AppButton copyID="GENERAL_BUTTONS_CONTINUE" onPress={submit} />
         </Fields>
@@ -46,15 +48,6 @@ export function OnboardingBottomSheet({ isOpen, onClose, onDone }: Props) {
   );
 }
 
-/** Names a text that can be read on the website. */
-const Consent = ({ copyID, page }: { copyID: CopyId; page: WebPage }) => (
-  <Words copyID={copyID} textType="body1" onPressLinkTag={() => openAddress(webPage(page))} />
-);
-
 const Fields = styled.View`
   gap: 16px;
-`;
-
-const Words = styled(TextBase)`
-  flex: 1;
 `;

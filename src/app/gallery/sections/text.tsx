@@ -35,7 +35,7 @@ export function TextSection() {
         <TextBase copyID={asIs('10:00')} textDecorationLine="line-through" hasOpacity />
       </Sample>
       <Sample name="Links, and a part in a colour of its own">
-        <TextBase copyID="GENERAL_ONBOARDING_TERMS" onPressLinkTag={nothing} />
+        <TextBase copyID="BKN_REVIEW_ITINERARY_PRIVACY" onPressLinkTag={nothing} />
         <TextBase>
           <LinkButton text="https://example.com" />
         </TextBase>

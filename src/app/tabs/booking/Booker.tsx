@@ -10,6 +10,7 @@ import { useItineraryActions } from '@/booking/store/bookingForm';
 import { useGetLocation } from '@/core/cms/location/useGetLocation';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
+import { SheetGround } from '@/design-system/components/sheets/SheetGround';
 import { Backdrop } from '../Backdrop';
 
 const TEST_IDS = {
@@ -40,13 +41,14 @@ export function Booker({ navigation, route }: ScreenProps<BookingTabParams, 'Boo
 
   return (
     <Backdrop picture={require('../pictures/booker.jpg')} testIDs={TEST_IDS}>
-      <ScrollContainer testID="booker_scrl_scrollContainer">
-        <Body>
-          <Greeting />
-          <ReservationSearch />
-        </Body>
-      </ScrollContainer>
-      <BottomInfoCuba />
+      <SheetGround sheets={<BottomInfoCuba />}>
+        <ScrollContainer testID="booker_scrl_scrollContainer">
+          <Body>
+            <Greeting />
+            <ReservationSearch />
+          </Body>
+        </ScrollContainer>
+      </SheetGround>
     </Backdrop>
   );
 }

@@ -7,6 +7,7 @@ import { createStack } from '@/core/navigation/createStack';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { BOOKING_TAB_STACK_ID, BookingScreens } from '@/core/navigation/routes';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
+import { SheetGround } from '@/design-system/components/sheets/SheetGround';
 import { fromBookingPay } from '../../navigation/loadBookingSteps';
 import { Booker } from './Booker';
 
@@ -18,24 +19,25 @@ export function BookingNavigation() {
   const { setScreen } = tracking;
   return (
     <FunnelBoundary tracking={tracking}>
-      <Stack.Navigator
-        id={BOOKING_TAB_STACK_ID}
-        screenOptions={{ headerShown: false, title: 'GLOBAL_BOTTOM_NAV_BOOKING' }}
-        screenListeners={{
-          state: ({ data: { state } }) => {
-            const name = state.routes[state.index]?.name;
-            if (name) setScreen(name);
-          },
-        }}
-      >
-        <Stack.Screen name={BookingScreens.BOOKER} component={Booker} />
-        <Stack.Screen
-          name={BookingScreens.CONFIRMATION}
-          component={ConfirmationScreen}
-          options={{ gestureEnabled: false, title: 'TH_CONFIRMATION_TITLE' }}
-        />
-      </Stack.Navigator>
-      <TimerBooking kind={TimerType.TIMEOUT} />
+      <SheetGround sheets={<TimerBooking kind={TimerType.TIMEOUT} />}>
+        <Stack.Navigator
+          id={BOOKING_TAB_STACK_ID}
+          screenOptions={{ headerShown: false, title: 'GLOBAL_BOTTOM_NAV_BOOKING' }}
+          screenListeners={{
+            state: ({ data: { state } }) => {
+              const name = state.routes[state.index]?.name;
+              if (name) setScreen(name);
+            },
+          }}
+        >
+          <Stack.Screen name={BookingScreens.BOOKER} component={Booker} />
+          <Stack.Screen
+            name={BookingScreens.CONFIRMATION}
+            component={ConfirmationScreen}
+            options={{ gestureEnabled: false, title: 'TH_CONFIRMATION_TITLE' }}
+          />
+        </Stack.Navigator>
+      </SheetGround>
     </FunnelBoundary>
   );
 }

@@ -37,7 +37,6 @@ export function TimerBooking({ kind }: { kind: TimerType }) {
     if (readState().bookingForm.timerType === kind) updateIsTimerOpen(false);
   };
 
-  // A phone keeps a closed sheet's content where a screen reader finds it.
   if (!isOpen || isPaying) return null;
   return (
     <CustomBottomSheet isOpen onClose={close} height={0} padding={0}>

@@ -40,8 +40,8 @@ export const moreEn = {
   GENERAL_ONBOARDING_START: 'Get started',
   GENERAL_ONBOARDING_COUNTRY_TITLE: 'Where do you live?',
   GENERAL_ONBOARDING_REGION: 'Country of residence',
-  GENERAL_ONBOARDING_PRIVACY: 'I’ve read the <linkTag>privacy notice</linkTag>',
-  GENERAL_ONBOARDING_TERMS: 'I accept the <linkTag>terms and conditions</linkTag>',
+  GENERAL_ONBOARDING_PRIVACY: 'I’ve read the privacy notice',
+  GENERAL_ONBOARDING_TERMS: 'I accept the terms and conditions',
 
   // Booking on the website
   BKN_LINKOUT_TITLE: 'Book your next flight',

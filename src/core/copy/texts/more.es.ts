@@ -42,8 +42,8 @@ export const moreEs: Record<keyof typeof moreEn, string> = {
   GENERAL_ONBOARDING_START: 'Comenzar',
   GENERAL_ONBOARDING_COUNTRY_TITLE: '¿Dónde vives?',
   GENERAL_ONBOARDING_REGION: 'País de residencia',
-  GENERAL_ONBOARDING_PRIVACY: 'Leí el <linkTag>aviso de privacidad</linkTag>',
-  GENERAL_ONBOARDING_TERMS: 'Acepto los <linkTag>términos y condiciones</linkTag>',
+  GENERAL_ONBOARDING_PRIVACY: 'Leí el aviso de privacidad',
+  GENERAL_ONBOARDING_TERMS: 'Acepto los términos y condiciones',
 
   // Booking on the website
   BKN_LINKOUT_TITLE: 'Reserva tu próximo vuelo',

@@ -1,6 +1,7 @@
 import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
 import { Pressable, StyleSheet } from 'react-native';
 import { PRESSED_OPACITY, TOUCH_SIZE } from '@/design-system/theme/looks';
+import { notePress } from '@/platform/reader';
 
 interface TouchableProps extends PressableProps {
   /** How a press shows; a fade unless told otherwise. */
@@ -13,6 +14,7 @@ export function Touchable({ style, pressedStyle = styles.pressed, ...props }: To
     <Pressable
       role="button"
       {...props}
+      onPress={notePress(props.onPress)}
       style={(state) => {
         const own = typeof style === 'function' ? style(state) : style;
         return [styles.touchable, takesShare(own) && styles.share, own, state.pressed && pressedStyle];

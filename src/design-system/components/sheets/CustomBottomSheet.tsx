@@ -27,12 +27,11 @@ export function CustomBottomSheet({
   enableScrollView = false,
   children,
 }: PropsWithChildren<CustomBottomSheetProps>) {
-  const { bottomSheetRef, colors, snapPoints, index, getHandleIndicatorStyle, handleSheetChanges } =
-    useBottomSheetController({
-      height,
-      isOpen,
-      onClose,
-    });
+  const { bottomSheetRef, colors, snapPoints, index, handleSheetChanges } = useBottomSheetController({
+    height,
+    isOpen,
+    onClose,
+  });
 
   const content = (
     <BottomSheetContainer testID="booker_pnl_bottomSheetContainer">
@@ -46,7 +45,9 @@ export function CustomBottomSheet({
       ref={bottomSheetRef}
       index={index}
       height={snapPoints?.[0]}
-      handle={<Handle style={getHandleIndicatorStyle(Boolean(customHeader))} />}
+      handle={
+        customHeader ? undefined : <Handle style={{ backgroundColor: colors.BORDER_COLORS.TOAST_PRIMARY }} />
+      }
       backgroundColor={colors.Background.Background0}
       onChange={handleSheetChanges}
     >

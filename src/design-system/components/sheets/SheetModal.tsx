@@ -1,5 +1,7 @@
 import { BottomSheetModal } from '@gorhom/bottom-sheet';
+import type { PropsWithChildren } from 'react';
 import { useContext } from 'react';
+import { SheetLayer } from './SheetGround';
 import { HostBarHeight } from './SheetModalHost';
 import type { SheetModalProps } from './sheet';
 import { useModalMoves } from './useModalMoves';
@@ -12,7 +14,7 @@ export function SheetModal({ ref, stackBehavior, children, ...look }: SheetModal
   const moves = useModalMoves(ref, onChange);
 
   return (
-    <BottomSheetModal {...parts} {...moves} stackBehavior={stackBehavior}>
+    <BottomSheetModal {...parts} {...moves} stackBehavior={stackBehavior} containerComponent={Layer}>
       {({ data }: { data?: object }) => (
         <SheetContent {...look} barHeight={barHeight} isModal>
           {children(data)}
@@ -21,3 +23,6 @@ export function SheetModal({ ref, stackBehavior, children, ...look }: SheetModal
     </BottomSheetModal>
   );
 }
+
+/** It is there only while the sheet is. */
+const Layer = ({ children }: PropsWithChildren) => <SheetLayer isOpen>{children}</SheetLayer>;

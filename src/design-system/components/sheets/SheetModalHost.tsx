@@ -2,6 +2,7 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { PropsWithChildren } from 'react';
 import { createContext } from 'react';
 import { useBarHeight } from '@/design-system/components/containers/AboveBar';
+import { Covered, SheetsProvider } from './SheetGround';
 
 /** How far the phone's bar reaches into the sheets of the host, whatever is below the screens that open them. */
 export const HostBarHeight = createContext(0);
@@ -13,7 +14,11 @@ export const HostBarHeight = createContext(0);
 export function SheetModalHost({ children }: PropsWithChildren) {
   return (
     <HostBarHeight value={useBarHeight()}>
-      <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
+      <SheetsProvider>
+        <BottomSheetModalProvider>
+          <Covered>{children}</Covered>
+        </BottomSheetModalProvider>
+      </SheetsProvider>
     </HostBarHeight>
   );
 }

@@ -1,5 +1,4 @@
 import { useContext, useEffect, useRef } from 'react';
-import type { ViewStyle } from 'react-native';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import type { SheetControls, SheetHeight } from './sheet';
 import { useBottomSheetBackHandler } from './useBottomSheetBackHandler';
@@ -30,9 +29,6 @@ export function useBottomSheetController({ height = 100, isOpen = false, onClose
     colors,
     snapPoints: height ? ([height] as readonly [SheetHeight]) : undefined,
     index: isOpen ? 0 : BOTTOM_LIMIT,
-    /** A header takes the place of the grab handle. */
-    getHandleIndicatorStyle: (hasHeader: boolean): ViewStyle =>
-      hasHeader ? { display: 'none' } : { backgroundColor: colors.BORDER_COLORS.TOAST_PRIMARY },
     handleSheetChanges: (index: number) => {
       handleSheetPositionChange(index);
       if (index === BOTTOM_LIMIT) onClose();

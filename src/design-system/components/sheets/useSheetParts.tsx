@@ -1,8 +1,8 @@
-import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
-import { BottomSheetBackdrop, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import type { BottomSheetBackdropProps, BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
+import { BottomSheetBackdrop, useBottomSheet, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import type { PropsWithChildren } from 'react';
 import { useContext, useEffect } from 'react';
-import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useTranslate } from '@/core/copy/translate';
 import { AboveBar } from '@/design-system/components/containers/AboveBar';
@@ -26,7 +26,6 @@ export function useSheetParts(
   }: SheetLook,
   barHeight: number,
 ) {
-  const closeLabel = useTranslate()('GENERAL_CLOSE');
   const statusBar = useContext(SafeAreaInsetsContext)?.top ?? 0;
 
   const renderBackdrop = (props: BottomSheetBackdropProps) => (
@@ -36,12 +35,15 @@ export function useSheetParts(
       disappearsOnIndex={-1}
       opacity={SHEET_BACKDROP_OPACITY}
       pressBehavior={pressBehavior}
-      accessible={pressBehavior === 'close'}
-      accessibilityLabel={closeLabel}
+      // A screen reader would press its middle, where the sheet is.
+      accessible={false}
+      accessibilityLabel={null}
+      accessibilityRole={null}
       accessibilityHint=" "
     />
   );
-  const renderHandle = () => handle ?? null;
+  const canBeClosed = pressBehavior === 'close' || enablePanDownToClose;
+  const renderHandle = () => (handle && canBeClosed ? <Closing>{handle}</Closing> : (handle ?? null));
 
   return {
     snapPoints: height === undefined ? undefined : [typeof height === 'number' ? height + barHeight : height],
@@ -52,6 +54,7 @@ export function useSheetParts(
     enableContentPanningGesture,
     handleComponent: renderHandle,
     backdropComponent: renderBackdrop,
+    backgroundComponent: Background,
     backgroundStyle: { backgroundColor, borderRadius: SHEET_RADIUS },
     // As one element the whole sheet would be read out at once, and nothing in it could be reached.
     accessible: false,
@@ -61,6 +64,27 @@ export function useSheetParts(
     android_keyboardInputMode: 'adjustPan',
     onChange: (index: number) => onChange?.(index),
   } as const;
+}
+
+/** The library's own is read out. */
+const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={style} />
+);
+
+/** The handle of a sheet closes it for those who can't drag it. */
+function Closing({ children }: PropsWithChildren) {
+  const { close } = useBottomSheet();
+  const translateNow = useTranslate();
+  return (
+    <Pressable
+      role="button"
+      aria-label={translateNow('GENERAL_CLOSE')}
+      style={styles.closing}
+      onPress={() => close()}
+    >
+      {children}
+    </Pressable>
+  );
 }
 
 interface SheetContentProps extends PropsWithChildren, Pick<SheetLook, 'height' | 'reachesBottom'> {
@@ -93,7 +117,7 @@ export function SheetContent({
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ closing: { alignSelf: 'center' }, fill: { flex: 1 } });
 
 /**
  * The sheet only makes room for the keyboard when a field of its own kind has the focus; this speaks for all others. And

@@ -7,6 +7,7 @@ import type { FSClass } from '@/design-system/components/testing/sessionReplay';
 import { getFSClass, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import type { TextType } from '@/design-system/theme/typography';
+import { useHeading } from '@/platform/reader';
 import { copyParts } from './copyParts';
 import type { CopyPart } from './copyTags';
 import { plainText } from './copyTags';
@@ -124,6 +125,7 @@ export function TextBase({
       allowFontScaling={scale === 1 && largestScale > 1}
       {...replayProps({ fsClass, element: idFs ?? idTest })}
       {...nativeProps}
+      ref={useHeading(nativeProps.role, nativeProps.ref)}
       $textType={textType}
       $fontColor={fontColor}
       $reverseColor={reverseColor}
