@@ -2,10 +2,9 @@
 import assert from 'node:assert/strict';
 import { before, test } from 'node:test';
 import { Script } from 'node:vm';
-import type { Observer, Phone } from './phone';
+import type { Phone } from './phone';
 import { createPhone } from './phone';
 import { loadLayout } from './screen/layout';
-import { textsWithoutRoom } from './screen/room';
 
 const TINY = `
   const { appendChild, completeRoot, createNode, registerEventHandler } = nativeFabricUIManager;
@@ -29,13 +28,11 @@ before(loadLayout);
 /** Starts a phone with an app that does just this, and tells what was wrong once the road has ended. */
 async function faultsOf(os: 'android' | 'ios', work: string, road?: (phone: Phone) => Promise<void>) {
   const faults: string[] = [];
-  const look: Observer['onStep'] = (_, { display }, screen) =>
-    void faults.push(...textsWithoutRoom(display, screen));
   const bundle = new Script(`${TINY} globalThis.RN$AppRegistry = { runApplication() { ${work} } };`);
   const phone = createPhone(
     os,
     { bundle, patience: 300 },
-    { onFault: (fault) => faults.push(fault), onNote: () => undefined, onStep: look },
+    { onFault: (fault) => faults.push(fault), onNote: () => undefined, onStep: () => undefined },
   );
   await phone.restart();
   await road?.(phone).catch((error: Error) => faults.push(error.message));

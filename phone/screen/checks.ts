@@ -3,6 +3,7 @@ import type { View } from '../native/view';
 import { allIn, isText, lettersOf, shownChildren } from '../native/view';
 import type { Display } from './display';
 import type { Screen } from './layout';
+import { textsWithoutRoom } from './room';
 import { spokenFaults } from './spoken';
 import { unheard } from './unheard';
 
@@ -40,7 +41,7 @@ function lostTexts(display: Display): string[] {
   return display.roots().flatMap((root) => lostIn(root));
 }
 
-const CHECKS: Check[] = [lostTexts, rawTexts, spokenFaults, unheard];
+const CHECKS: Check[] = [lostTexts, rawTexts, spokenFaults, unheard, textsWithoutRoom];
 
 export const faultsOn: Check = (display, screen) => [
   ...new Set(CHECKS.flatMap((check) => check(display, screen))),

@@ -46,7 +46,8 @@ function frameOf(box: Box, around: Area): Area {
   const { bottom, left, right, top } = overlap(areaOf(box), around);
   const isList = isScrolled(box.view);
   const isWide = isList && box.content.width > box.width + 1;
-  const isHigh = isList && box.content.height > box.height + 1;
+  // A keyboard has a short page scrolled too.
+  const isHigh = isList && (!isWide || box.content.height > box.height + 1);
   return {
     left: isWide ? Number.NEGATIVE_INFINITY : left,
     right: isWide ? Number.POSITIVE_INFINITY : right,

@@ -116,9 +116,8 @@ interface AmountsProps {
 
 /** Amounts at the right end of a row. */
 export function Amounts({ amount, amountTestID, isStruck = false, isTotal = false }: AmountsProps) {
-  const isLargeText = useBreakpoint() === 'high';
   return (
-    <Figures $isLargeText={isLargeText} testID={amountTestID}>
+    <Figures $most={MOST[useBreakpoint()]} testID={amountTestID}>
       {[amount].flat().map((text) => (
         <TextBase
           key={text}
@@ -175,9 +174,11 @@ const styles = StyleSheet.create({
 });
 
 // Large letters get a line of their own: an amount must not break between its figures.
-const Figures = styled.View<{ $isLargeText: boolean }>`
+const MOST = { default: 60, medium: 75, high: 100 };
+
+const Figures = styled.View<{ $most: number }>`
   flex-shrink: 0;
-  max-width: ${({ $isLargeText }) => ($isLargeText ? '100%' : '60%')};
+  max-width: ${({ $most }) => $most}%;
 `;
 
 const Initials = styled.View`
