@@ -114,7 +114,7 @@ test('who was put on another flight may choose another until that leaves', async
   await addTrip('CKIN02');
   expect(screen.queryAllByText(/ZQ\s47\b/)).toEqual([]);
   await press('See my options');
-  expect(tripInHand()).toBe('CKIN02');
+  await waitFor(() => expect(tripInHand()).toBe('CKIN02'));
 });
 
 test('who has lost a connection finds help for it, and of the way home reads which flight is meant', async () => {
