@@ -105,6 +105,8 @@ test('of a round trip the way back counts too, for the order by its stops alone'
 test.each([
   [OrderBy.RECOMMENDED, 'CUN-MEX 03-12T18:10 125'],
   [OrderBy.DURATION, 'CUN-MEX 03-12T22:45 120'],
+  [OrderBy.DEPARTURE_TIME_EARLIEST_TO_LATEST, 'CUN-MEX 03-11T18:00 125'],
+  [OrderBy.ARRIVAL_TIME_LATEST_TO_EARLIEST, 'CUN-MEX 03-12T22:45 120'],
 ])('of trips with the same way out the first is, by %s, the one that returns at %s', (orderBy, first) => {
   const out = option('MEX-CUN 03-10T07:00 95');
   const trips = [

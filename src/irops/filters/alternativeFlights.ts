@@ -37,11 +37,12 @@ const quicker: Comparator = (a, b) => a.leg.totalFlightDuration - b.leg.totalFli
 const fewerStops: Comparator = (a, b) => a.leg.segments.length - b.leg.segments.length;
 
 /**
- * Each way out comes with several returns. First is the one that costs the least time: on the way, and by which it leaves
- * sooner or later than the one that the traveller has booked.
+ * Each way out comes with several returns, in the chosen order too. Recommended is the one that costs the least time: on
+ * the way, and by which it leaves sooner or later than the one that the traveller has booked.
  */
 function byReturn({ dateReturn, orderBy }: AlternativeFilter, booked: string): Comparator {
-  if (!dateReturn || !booked || orderBy === OrderBy.DURATION) return quicker;
+  if (orderBy !== OrderBy.RECOMMENDED) return comparators[orderBy];
+  if (!dateReturn || !booked) return quicker;
   const wanted = wallClock(`${dateReturn.slice(0, 10)}${booked.slice(10)}`);
   const lostBy = ({ departureDateTime, leg }: FlightOption): number =>
     leg.totalFlightDuration + Math.abs(wallClock(departureDateTime).diff(wanted, 'minute'));
