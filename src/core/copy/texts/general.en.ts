@@ -17,6 +17,7 @@ export const generalEn = {
   GENERAL_CANCEL: 'Cancel',
   GENERAL_CANCEL_BUTTON_CANCEL: 'Cancel',
   GENERAL_CLOSE: 'Close',
+  GENERAL_CLOSE_PANEL: 'Close this panel',
   GENERAL_DONE_ALERT: 'Done',
   GENERAL_ERROR_BUTTON_CANCEL: 'Cancel',
   GENERAL_ERROR_BUTTON_TRY: 'Try again',

@@ -19,6 +19,7 @@ export const generalEs: Record<keyof typeof generalEn, string> = {
   GENERAL_CANCEL: 'Cancelar',
   GENERAL_CANCEL_BUTTON_CANCEL: 'Cancelar',
   GENERAL_CLOSE: 'Cerrar',
+  GENERAL_CLOSE_PANEL: 'Cerrar este panel',
   GENERAL_DONE_ALERT: 'Listo',
   GENERAL_ERROR_BUTTON_CANCEL: 'Cancelar',
   GENERAL_ERROR_BUTTON_TRY: 'Intentar de nuevo',

@@ -78,7 +78,8 @@ function Closing({ children }: PropsWithChildren) {
   return (
     <Pressable
       role="button"
-      aria-label={translateNow('GENERAL_CLOSE')}
+      // Not "Close" alone, as what the sheet holds may have a button of that name.
+      aria-label={translateNow('GENERAL_CLOSE_PANEL')}
       style={styles.closing}
       onPress={() => close()}
     >
