@@ -3,6 +3,7 @@ import { withBag } from '@backend/extras/bags';
 import { changeReservation } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import AncillariesStack from '@/app/navigation/AncillariesStack';
+import { queryClient } from '@/core/cache/queryClient';
 import { translate } from '@/core/copy/translate';
 import { readState } from '@/core/store/access';
 import { backend } from '@/testing/backend';
@@ -111,6 +112,9 @@ underEachFault(
   async ({ mend, strike }) => {
     strike();
     await openTrips(SEAT, ['TIER16']);
+    await screen.findByText('We couldn’t check your trips');
+    // It asks anew for each trip of the account that comes.
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
     await screen.findByText('We couldn’t check your trips');
     mend();
     await press('Try again');
