@@ -1,7 +1,9 @@
 import type { LinkingOptions } from '@react-navigation/native';
 import { DEEP_LINKS, pathParts, readTripLink } from '@/core/navigation/deepLinks';
+import type { TabParams } from '@/core/navigation/params';
 import { BottomTabsScreens, MyTripsScreens, RootStackScreens } from '@/core/navigation/routes';
 import { linkedSearchOf } from '@/flight-tracker/routes';
+import type { MoreParams } from '@/more/routes';
 import { galleryRoutes } from '../gallery/galleryRoutes';
 
 /** A route with what is open in it; the form that the navigation takes a state in. */
@@ -19,7 +21,7 @@ interface OpenState {
 const { HOME, MY_TRIPS, BOOKING, PROFILE, MORE } = BottomTabsScreens;
 
 /** The only addresses that open a screen by themselves. Payments, confirmations and modals have none. */
-const PLACES: { path: string; tab: string; screen?: string }[] = [
+const PLACES: { path: string; tab: keyof TabParams; screen?: keyof MoreParams }[] = [
   { path: '', tab: HOME },
   { path: 'trips', tab: MY_TRIPS },
   { path: 'booking', tab: BOOKING },
