@@ -5,6 +5,7 @@ import { useBarHeight } from '@/design-system/components/containers/AboveBar';
 import { SheetLayer } from './SheetGround';
 import type { BottomSheetProps } from './sheet';
 import { SheetContent, useSheetParts } from './useSheetParts';
+import { useSureOpening } from './useSureOpening';
 import { useToldOfClosing } from './useToldOfClosing';
 
 /** A sheet within a screen, opened and closed by its ref; it covers the view that it stands in. */
@@ -18,14 +19,24 @@ export function BottomSheet({ ref, index = 0, children, ...look }: BottomSheetPr
   };
   const { expectClosing, tell } = useToldOfClosing(follow, index >= 0);
   const sheet = useRef<Sheet>(null);
+  const expand = () => sheet.current?.expand();
+  const { isOpening, open, stopOpening } = useSureOpening(expand);
   useImperativeHandle(ref, () => ({
     expand: () => {
       expectClosing();
       Keyboard.dismiss();
-      sheet.current?.expand();
+      if (isOpen) expand();
+      else open();
     },
-    close: () => sheet.current?.close(),
+    close: () => {
+      stopOpening();
+      sheet.current?.close();
+    },
   }));
+  const note = (place: number): void => {
+    if (place >= 0) stopOpening();
+    if (!isOpening()) tell(place);
+  };
 
   return (
     <SheetLayer isOpen={isOpen}>
@@ -34,9 +45,9 @@ export function BottomSheet({ ref, index = 0, children, ...look }: BottomSheetPr
         ref={sheet}
         index={index}
         // It is open from its first move on: back must close it, and not the screen behind.
-        onAnimate={(_from, to) => to >= 0 && tell(to)}
-        onChange={tell}
-        onClose={() => tell(-1)}
+        onAnimate={(_from, to) => to >= 0 && note(to)}
+        onChange={note}
+        onClose={() => note(-1)}
       >
         <SheetContent {...look} barHeight={barHeight}>
           {children}
