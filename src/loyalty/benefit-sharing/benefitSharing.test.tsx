@@ -1,10 +1,12 @@
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { translate } from '@/core/copy/translate';
 import { FriendsAndFamilyType } from '@/extras/benefits/eligibilityFF';
 import { eligibilityKey } from '@/extras/benefits/useEligibilityFF';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
+import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
+import { readReservations } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { backend } from '@/testing/backend';
 import { holdAnswers, underEachFault } from '@/testing/faults';
@@ -16,6 +18,7 @@ import { addTrip, openTrip } from '@/testing/trips';
 import FriendsAndFamily from './card/FriendsAndFamily';
 import { sharingCardOf } from './card/sharingCard';
 import { updatePNRFFTransformer } from './data/remarks';
+import { renewSharing } from './data/renewSharing';
 import FriendsAndFamilyStack from './FriendsAndFamilyStack';
 
 const passenger = (type: string, nameNumber = '', ffTierLevel = 'GOLD') => ({
@@ -241,6 +244,17 @@ describe('with a party to choose from', () => {
     await screen.findByText('Pedro has the highest level');
     expect(navigation.getCurrentRoute()?.name).toBe('TRAVEL_HUB_STACK');
   });
+});
+
+test('a trip that is removed while its sharing is asked for stays removed', async () => {
+  const trip = await addTrip('CKIN02');
+  const answer = holdAnswers('reservation');
+  const renewed = renewSharing(trip);
+  await act(() => removeTripFromDevice('CKIN02'));
+  await act(answer);
+  await act(() => renewed);
+  expect(readReservations()).toEqual([]);
+  expect(queryClient.getQueryData(eligibilityKey('CKIN02'))).toBeUndefined();
 });
 
 test('a companion may take the benefits that are on offer', async () => {

@@ -126,9 +126,11 @@ test('a screen that still names a removed trip does not bring it back', async ()
   const view = open();
   await add(view, { reservationCode: 'CKIN02' });
   const screen = renderAppHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: 'CKIN02' }));
+  const { refetchAddTrip } = screen.result.current;
 
   await act(() => removeTripFromDevice('CKIN02'));
   screen.rerender(undefined);
+  await act(() => refetchAddTrip());
   await settle();
   expect(backend.calls('reservation')).toHaveLength(1);
   expect(codes(view)).toEqual([]);

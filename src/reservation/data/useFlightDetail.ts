@@ -52,8 +52,9 @@ function useReservation(lastName: string, pnr: string) {
     data: record,
     isFetching,
     isGone: record === undefined && !isMissing,
+    // What is done for a trip may end after its removal.
     refetch: async (options?: RefetchOptions): Promise<QueryObserverResult<ReservationRecord>> =>
-      record || isMissing ? observer.refetch(options) : observer.getCurrentResult(),
+      isMissing || (held && readReservation(held)) ? observer.refetch(options) : observer.getCurrentResult(),
   };
 }
 

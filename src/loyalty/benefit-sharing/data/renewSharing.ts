@@ -2,7 +2,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import type { EligibilityAnswer } from '@/extras/benefits/eligibilityFF';
 import { eligibilityFFTransformer, fetchEligibilityFF } from '@/extras/benefits/eligibilityFF';
 import { eligibilityKey } from '@/extras/benefits/useEligibilityFF';
-import { storeReservation } from '@/reservation/data/reservationCache';
+import { readReservation, storeReservation } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { fetchFLightDetail } from '@/reservation/services/fetchFLightDetail';
 
@@ -20,7 +20,10 @@ export async function renewSharing({
   const trip = new FlightDetail(record);
   const bodyRQ = eligibilityFFTransformer.toApiModel(trip);
   const sharing = await fetchEligibilityFF({ bodyRQ, lastName, reservationCode });
-  queryClient.setQueryData(eligibilityKey(reservationCode), sharing);
-  storeReservation(record);
+  // The trip may have been removed meanwhile.
+  if (readReservation({ lastName, pnr: reservationCode })) {
+    queryClient.setQueryData(eligibilityKey(reservationCode), sharing);
+    storeReservation(record);
+  }
   return { trip, sharing };
 }
