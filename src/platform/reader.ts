@@ -1,5 +1,5 @@
-import type { Ref, RefCallback } from 'react';
-import { createContext, useContext } from 'react';
+import type { Dispatch, Ref, RefCallback } from 'react';
+import { createContext, useContext, useEffect } from 'react';
 import type { HostInstance, PressableProps, Text, TextProps } from 'react-native';
 import { AccessibilityInfo } from 'react-native';
 
@@ -11,20 +11,36 @@ export function useHeading(role: TextProps['role'], ref?: Ref<Text>): Ref<Text> 
   return (role === 'heading' && heading) || ref;
 }
 
-let pressed: HostInstance | undefined;
+type OwnCloseState = [boolean, Dispatch<boolean>];
+/** Whether a sheet's content has a "Close" of its own. */
+export const OwnClose = createContext<OwnCloseState>([false, () => undefined]);
 
-/** What was pressed last: whatever opens then gives the reader back to it. */
-export const lastPressed = (): HostInstance | undefined => pressed;
+/** Tells the sheet around a button whether that closes it: one "Close" is enough. */
+export function useOwnClose(isClose: boolean): void {
+  const [, tell] = useContext(OwnClose);
+  useEffect(() => {
+    if (!isClose) return;
+    tell(true);
+    return () => tell(false);
+  }, [isClose, tell]);
+}
+
+const REMEMBERED = 10;
+let pressed: readonly HostInstance[] = [];
+
+/** What was pressed, the latest first: whatever opens then gives the reader back to it. */
+export const lastPressed = (): readonly HostInstance[] => pressed;
 
 export const notePress = (onPress: PressableProps['onPress']): PressableProps['onPress'] =>
   onPress &&
   ((event) => {
     // Tests press without an event.
-    pressed = event?.currentTarget;
+    if (event) pressed = [event.currentTarget, ...pressed].slice(0, REMEMBERED);
     onPress(event);
   });
 
-/** A screen reader goes on from here, if it is still there. */
-export function readFrom(view: HostInstance | undefined): void {
-  if (view?.isConnected) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+/** A screen reader goes on from the first of these that is still there. */
+export function readFrom(views: readonly HostInstance[]): void {
+  const view = views.find(({ isConnected }) => isConnected);
+  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 }

@@ -41,14 +41,14 @@ export function QuickSignUpForm(props: Props) {
   );
 
   return (
-    <AccountScreen
-      title="ZQR_LOG_IN_SIGN_UP"
-      screen={AuthenticationNavigatorViews.QUICK_SIGN_UP}
-      view="quicksignupview"
-      customGoBack={quick.goBack}
-    >
-      <FormProvider {...form}>
-        <SheetGround sheets={sheet}>
+    <FormProvider {...form}>
+      <SheetGround sheets={sheet}>
+        <AccountScreen
+          title="ZQR_LOG_IN_SIGN_UP"
+          screen={AuthenticationNavigatorViews.QUICK_SIGN_UP}
+          view="quicksignupview"
+          customGoBack={quick.goBack}
+        >
           {quick.isReviewing ? (
             <Step
               key="review"
@@ -92,9 +92,9 @@ export function QuickSignUpForm(props: Props) {
               <AppButton appearance="text" copyID="ZQR_2_STEPS_LOG_IN" onPress={quick.logIn} />
             </Step>
           )}
-        </SheetGround>
-      </FormProvider>
-    </AccountScreen>
+        </AccountScreen>
+      </SheetGround>
+    </FormProvider>
   );
 }
 

@@ -10,6 +10,7 @@ import { getFSClass, replayProps } from '@/design-system/components/testing/sess
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import type { TextType } from '@/design-system/theme/typography';
+import { useOwnClose } from '@/platform/reader';
 import type { Appearance } from './AppButton.styles';
 import { appearances, ButtonFrame, StyledButton, StyledOnlyIconButton, StyledText } from './AppButton.styles';
 import { LoaderButton } from './LoaderButton';
@@ -85,6 +86,7 @@ export function AppButton({
   const { colors } = currentTheme;
   const breakpoint = useBreakpoint();
   const translateNow = useTranslate();
+  useOwnClose(copyID === 'GENERAL_CLOSE');
   const isIdle = isDisabled || isLoading;
   const spokenName = copyID && translateNow(copyID, copyIDOptions);
 

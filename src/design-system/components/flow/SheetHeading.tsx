@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
 import CustomIcon from '@/icons/CustomIcon';
+import { useOwnClose } from '@/platform/reader';
 import { Touchable } from '../buttons/Touchable';
 import { TextBase } from '../text/TextBase';
 
@@ -17,6 +18,7 @@ interface SheetHeadingProps {
 /** The title of a sheet, and the cross that closes it. */
 export function SheetHeading({ detail, icon, onClose, title }: SheetHeadingProps) {
   const translateNow = useTranslate();
+  useOwnClose(true);
   return (
     <Line>
       {icon}

@@ -6,6 +6,7 @@ import { replayProps } from '@/design-system/components/testing/sessionReplay';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import CustomIcon from '@/icons/CustomIcon';
+import { notePress } from '@/platform/reader';
 import { showPress } from '../buttons/showPress';
 import { EyeMark } from './EyeMark';
 import { containerAccess, entryAccess, useTyping } from './entry';
@@ -45,7 +46,7 @@ export function Input(props: InputProps) {
       {...(testID && getTextLabel(testID) ? { accessibilityLabel: getTextLabel(testID) } : {})}
       testID={testID}
       onLayout={controller.handleOnLayoutContainer}
-      onPress={controller.handleOnPress}
+      onPress={notePress(controller.handleOnPress)}
       style={access.openPicker && showPress}
     >
       <FieldRow controller={controller} entryRef={entryRef} {...props} />

@@ -1,6 +1,7 @@
 import { useTranslate } from '@/core/copy/translate';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import CustomIcon from '@/icons/CustomIcon';
+import { useOwnClose } from '@/platform/reader';
 import {
   HeaderBar,
   LeftSection,
@@ -29,6 +30,7 @@ export function CustomHeader(props: CustomHeaderProps) {
     showBorderBottom,
     showCross,
   } = useCustomHeaderController(props);
+  useOwnClose(showCross);
 
   const wayOut = { 'aria-keyshortcuts': 'Escape' };
 

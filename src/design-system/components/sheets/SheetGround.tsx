@@ -2,7 +2,8 @@ import type { Dispatch, PropsWithChildren, ReactNode, SetStateAction } from 'rea
 import { createContext, useContext, useEffect, useId, useState } from 'react';
 import type { Text } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { Headings, lastPressed, readFrom } from '@/platform/reader';
+import { rootNavigation } from '@/core/navigation/rootNavigation';
+import { Headings, lastPressed, OwnClose, readFrom } from '@/platform/reader';
 
 /** The sheets that are open over a ground, the uppermost last. */
 type Ids = readonly string[];
@@ -37,6 +38,8 @@ export const SheetGround = ({ children, sheets }: PropsWithChildren<{ sheets: Re
 const COMING = 600;
 const LEAVING = 100;
 
+const screenInFront = (): string | undefined => rootNavigation()?.currentScreen();
+
 /** Around a sheet: a screen reader begins at its heading, and in the end goes back to what was pressed. */
 export function SheetLayer({ children, isOpen }: PropsWithChildren<{ isOpen: boolean }>) {
   const id = useId();
@@ -45,13 +48,15 @@ export function SheetLayer({ children, isOpen }: PropsWithChildren<{ isOpen: boo
 
   useEffect(() => {
     if (!isOpen) return;
-    const opener = lastPressed();
+    const openers = lastPressed();
+    const screen = screenInFront();
     setOpen((others) => [...others, id]);
-    const timer = setTimeout(() => readFrom([...headings][0]), COMING);
+    const timer = setTimeout(() => readFrom([...headings]), COMING);
     return () => {
       clearTimeout(timer);
       setOpen((others) => others.filter((other) => other !== id));
-      setTimeout(() => readFrom(opener), LEAVING);
+      // Whoever left the screen with it has gone on.
+      setTimeout(() => screenInFront() === screen && readFrom(openers), LEAVING);
     };
   }, [headings, id, isOpen, setOpen]);
 
@@ -68,7 +73,9 @@ export function SheetLayer({ children, isOpen }: PropsWithChildren<{ isOpen: boo
       style={StyleSheet.absoluteFill}
       aria-hidden={!isOpen || isCovered}
     >
-      <Headings value={noteHeading}>{children}</Headings>
+      <OwnClose value={useState(false)}>
+        <Headings value={noteHeading}>{children}</Headings>
+      </OwnClose>
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useTranslate } from '@/core/copy/translate';
 import { AboveBar } from '@/design-system/components/containers/AboveBar';
+import { OwnClose } from '@/platform/reader';
 import { SheetScrollView } from './SheetScrollView';
 import type { SheetLook } from './sheet';
 import { SHEET_BACKDROP_OPACITY, SHEET_RADIUS } from './sheetLooks';
@@ -21,7 +22,6 @@ export function useSheetParts(
     pressBehavior = 'close',
     enablePanDownToClose = true,
     enableContentPanningGesture = true,
-    accessibilityLabel = '',
     onChange,
   }: SheetLook,
   barHeight: number,
@@ -58,7 +58,9 @@ export function useSheetParts(
     backgroundStyle: { backgroundColor, borderRadius: SHEET_RADIUS },
     // As one element the whole sheet would be read out at once, and nothing in it could be reached.
     accessible: false,
-    accessibilityLabel,
+    // Android would stop at the sheet itself, before its heading says the same.
+    accessibilityLabel: null,
+    accessibilityRole: null,
     keyboardBlurBehavior: 'restore',
     // Not Android's "adjustResize": its window reaches below the keyboard and keeps its height.
     android_keyboardInputMode: 'adjustPan',
@@ -71,14 +73,15 @@ const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={style} />
 );
 
-/** The handle of a sheet closes it for those who can't drag it. */
+/** The handle of a sheet closes it for those who can't drag it, unless its content does. */
 function Closing({ children }: PropsWithChildren) {
   const { close } = useBottomSheet();
+  const [isClosedByContent] = useContext(OwnClose);
   const translateNow = useTranslate();
+  if (isClosedByContent) return children;
   return (
     <Pressable
       role="button"
-      // Not "Close" alone, as what the sheet holds may have a button of that name.
       aria-label={translateNow('GENERAL_CLOSE_PANEL')}
       style={styles.closing}
       onPress={() => close()}
