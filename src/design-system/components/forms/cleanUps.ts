@@ -15,6 +15,9 @@ const cleanUps = {
 
 export type CleanUps = Partial<Record<keyof typeof cleanUps, boolean>>;
 
+export const isCleaned = (wanted: CleanUps): boolean =>
+  Object.keys(cleanUps).some((name) => wanted[name as keyof CleanUps]);
+
 /** Applies the clean-ups that are switched on; what nobody can see goes from every text. */
 export const cleanText = (text: string, wanted: CleanUps): string =>
   Object.entries(cleanUps).reduce(

@@ -1,4 +1,5 @@
 import type { TextInputProps } from 'react-native';
+import { isCleaned } from './cleanUps';
 import { InputValidateField, PhoneNumberProps } from './fieldNames';
 import type { InputProps } from './inputProps';
 
@@ -38,7 +39,8 @@ export function entryProps(props: InputProps): TextInputProps {
     // `inputMode` would win over a keyboard that the form chose.
     inputMode: keyboardType ? undefined : suited.inputMode,
     keyboardType,
-    maxLength: props.maxLength,
+    // The entry would count the blanks and signs that are cleaned away, and cut off the end of a code for them.
+    maxLength: isCleaned(props) ? undefined : props.maxLength,
     submitBehavior: props.submitBehavior,
     textContentType: props.textContentType,
   };

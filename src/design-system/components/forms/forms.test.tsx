@@ -50,6 +50,7 @@ test.each<[string, Partial<InputProps>, string, unknown]>([
   ['whatever is no letter', { allowOnlyLetters: true }, 'Ana 2', 'Ana'],
   ['all blanks', { isRemoveSpaces: true }, '55 51', '5551'],
   ['signs', { isRemoveSpecialCharactersAndCapitalize: true }, 'ab-1', 'AB1'],
+  ['what is too long once it is clean', { isRemoveSpaces: true, maxLength: 4 }, '55 512', '5551'],
   ['nothing of a secret', { isHidden: true }, ' a b ', ' a b '],
   ['nothing when leaving writes nothing', { handleOnBlur: false }, 'Ana ', 'Ana '],
   ['nothing when the form tidies by itself', { disableCreateCustomValues: true }, 'Ana ', 'Ana '],

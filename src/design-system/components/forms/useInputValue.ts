@@ -10,6 +10,7 @@ type ValueProps = Pick<
   | 'disableCreateCustomValues'
   | 'handleOnBlur'
   | 'isHidden'
+  | 'maxLength'
   | 'onChangeText'
   | 'onFieldBlur'
   | 'onlySetValueOnClean'
@@ -25,6 +26,7 @@ export function useInputValue({
   disableCreateCustomValues = false,
   handleOnBlur = true,
   isHidden = false,
+  maxLength,
   onChangeText,
   onFieldBlur,
   onlySetValueOnClean = false,
@@ -75,8 +77,9 @@ export function useInputValue({
     /** The stored value as it is shown. */
     shownValue: stored && transformData ? transformData(stored) : stored,
     write: (text: string): void => {
-      handleOnChange(text);
-      onChangeText?.(text);
+      const kept = text.slice(0, maxLength);
+      handleOnChange(kept);
+      onChangeText?.(kept);
     },
   };
 }
