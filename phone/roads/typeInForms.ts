@@ -19,7 +19,7 @@ export default async function typeInForms(phone: Phone): Promise<void> {
   await choose(phone, 'Relationship', /^(Spouse|Parent|Friend)/);
   await phone.press('Code');
   await phone.type('Search by name', 'z');
-  await phone.press(/^Zimbabwe/);
+  await phone.press(/^Zimbab/);
   await phone.type('Phone number', '5512345678');
   await phone.press('Save');
   await phone.see(/Saved/);
