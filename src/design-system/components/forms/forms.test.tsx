@@ -39,7 +39,7 @@ function typeAndLeave(text: string) {
 }
 
 test.each<[string, Partial<InputProps>, string, unknown]>([
-  ['blanks that a keyboard adds', {}, ' Ana ', 'Ana'],
+  ['blanks that a keyboard adds', {}, ' Ana  Ruiz ', 'Ana Ruiz'],
   ['accents and small letters of a name', { isRemoveAccentsAndCapitalize: true }, 'Núñez ', 'NUNEZ'],
   [
     'the signs in a name',

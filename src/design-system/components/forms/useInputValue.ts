@@ -40,10 +40,10 @@ export function useInputValue({
   const clean = (text: string): string => cleanText(text, cleanUps);
   const handleOnChange = (value: unknown): void => field.onChange(value);
 
-  /** Tidies what was typed. The blanks that keyboards add after a word would fail the form's rules. */
+  /** Tidies what was typed. The blanks that keyboards add after a word, or two for one, would fail the form's rules. */
   const setValue = (value: unknown): void => {
     if (typeof value !== 'string' || isHidden) return;
-    const tidy = value.trim();
+    const tidy = value.trim().replace(/ {2,}/g, ' ');
     if (tidy !== value) handleOnChange(tidy);
   };
 
