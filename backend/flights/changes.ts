@@ -21,20 +21,20 @@ const DELAY = 45;
 /** A flight that the timetable moved or dropped after it was booked. Its travellers may leave on another one. */
 function scheduleChangeOf(segment: SegmentRecord, record: ReservationRecord): FlightChange | undefined {
   if (segment.segmentStatusCode !== 'WK') return undefined;
+  const zone = segment.departureAirportTimeZoneId;
+  const minutesTo = ({ departureDateTime }: SegmentRecord): number =>
+    minutesBetween(momentAt(segment.departureDateTime, zone), momentAt(departureDateTime, zone));
+  // A trip may take the same flight on two days.
   const fromThere = record.oldBookedLegCollection
     .flatMap(({ segments }) => segments)
-    .filter((each) => each.segmentStatusCode === 'SC' && each.departureAirport === segment.departureAirport);
+    .filter((each) => each.segmentStatusCode === 'SC' && each.departureAirport === segment.departureAirport)
+    .sort((one, other) => Math.abs(minutesTo(one)) - Math.abs(minutesTo(other)));
   const same = fromThere.find(
     ({ operatingFlightCode }) => operatingFlightCode === segment.operatingFlightCode,
   );
   const moved = same ?? fromThere[0];
   if (!moved) return { isCancelled: true, isScheduleChange: true };
-  const zone = segment.departureAirportTimeZoneId;
-  const delay = minutesBetween(
-    momentAt(segment.departureDateTime, zone),
-    momentAt(moved.departureDateTime, zone),
-  );
-  return { delay, isCancelled: !same, isScheduleChange: true };
+  return { delay: minutesTo(moved), isCancelled: !same, isScheduleChange: true };
 }
 
 function disruptionOf({ status }: SegmentRecord): FlightChange | undefined {

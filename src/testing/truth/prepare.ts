@@ -180,6 +180,8 @@ export function prepare(plan: Plan): Fact[] {
       const { aircraftType, destination, origin } = flightOf(taken.number);
       const planned = departureOf(taken) + moved * MINUTE;
       const departs = planned + delay * MINUTE;
+      // Until the service has told of it, one that was moved past midnight is taken for another flight.
+      const isUntold = departs - heardAt > 3 * DAY && !localAt(planned, origin).startsWith(flight.date);
       const arrives = departs + arrivalOf(taken) - departureOf(taken);
       const before = flights.at(-1);
       const isLost = isBroken(flights) || (before !== undefined && !isCancelled && departs <= before.arrives);
@@ -197,7 +199,7 @@ export function prepare(plan: Plan): Fact[] {
         isOverAt: arrives + (lastTold - delay) * MINUTE,
         isChanged: !isBooked || moved !== 0,
         // Of a flight that was moved, the status service counts from the booked time.
-        heldAgainst: isOwn && !moved ? planned : departureOf(flight),
+        heldAgainst: isOwn && (!moved || isUntold) ? planned : departureOf(flight),
         aircraft: aircraftType,
         bookedCode: codeOf(flight),
         fate: isCancelled ? 'cancelled' : isLost ? 'lost' : byClock,
