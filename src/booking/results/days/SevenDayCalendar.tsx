@@ -54,7 +54,8 @@ export function SevenDayCalendar(props: SevenDayCalendarProps) {
             {isUnavailable && <TextBase {...text} copyID="BKN_FLIGHTRESULTS_DATE_UNAVAILABLE" />}
             {!isUnavailable && price && (
               <TextBase {...text} textType={isSelected ? 'footnote' : 'body3'} hasEqualFigures>
-                {price}
+                {/* No plain text, which would stay in one line: in large letters the currency stands below. */}
+                {[price]}
               </TextBase>
             )}
             {!isUnavailable && isLoading && <Skeleton width={64} height={20} />}

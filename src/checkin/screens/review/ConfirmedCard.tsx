@@ -6,7 +6,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { CardList, Column, Row, Texts } from '@/design-system/components/flow/cards';
 import { Landscape } from '@/design-system/components/landscape/Landscape';
-import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { cardGround } from '@/design-system/theme/cardGround';
 import { LegEnd } from '@/reservation/leg-card/flight/LegEnd';
@@ -23,7 +23,7 @@ const PICTURE_HEIGHT = 120;
 export function ConfirmedCard(review: Review) {
   const { confirmed, currentFlight, currentLegCode, flightsLeftOf, left, segmentCodes } = review;
   const now = useMinute();
-  const isLargeText = useBreakpoint() === 'high';
+  const isStacked = useIsStacked();
   const [width, setWidth] = useState(0);
   const flights = flightsInWords(now, currentFlight, currentLegCode, segmentCodes);
   // On standby a flight that was not asked for has merely not had its turn.
@@ -38,7 +38,7 @@ export function ConfirmedCard(review: Review) {
       copyID={asIs(flights?.flightNumbers ?? '')}
       textType="callout1"
       fontColor="TextSeconday"
-      align={isLargeText ? 'left' : 'center'}
+      align={isStacked ? 'left' : 'center'}
     />
   );
   return (
@@ -54,11 +54,11 @@ export function ConfirmedCard(review: Review) {
             <Column>
               <LegEnd words={endWordsOf(flights.departure, formatDateReravoZoz)} isDeparture />
             </Column>
-            {!isLargeText && <Texts>{numbers}</Texts>}
+            {!isStacked && <Texts>{numbers}</Texts>}
             <Arrival>
               <LegEnd words={endWordsOf(flights.arrival, formatDateReravoZoz)} isDeparture={false} />
             </Arrival>
-            {isLargeText && <Below>{numbers}</Below>}
+            {isStacked && <Below>{numbers}</Below>}
           </Flights>
         )}
         {confirmed.map((passenger) => (
@@ -156,7 +156,7 @@ const Flights = styled(Row)`
   justify-content: space-between;
 `;
 
-/** Between the two ends, large letters would stand one below the other. */
+/** Between the two ends it would break in large letters. */
 const Below = styled.View`
   width: 100%;
 `;

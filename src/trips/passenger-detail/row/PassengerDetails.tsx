@@ -3,7 +3,7 @@ import { asIs } from '@/core/copy/translate';
 import { Badge } from '@/design-system/components/badges/Badge';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -30,7 +30,7 @@ export function PassengerDetails({
   testID,
 }: PassengerDetailsProps) {
   const details = usePassengerDetails(passenger, legCode);
-  const isLargeText = useBreakpoint() === 'high';
+  const isStacked = useIsStacked();
   const badge = details.badgeCopy && (
     <Mark>
       <Badge
@@ -48,9 +48,9 @@ export function PassengerDetails({
         <Names {...replayProps({ fsClass: fsClassValues.fsUnmask })}>
           <TextBase copyID={asIs(details.passengerName)} textType="body2" />
           {details.showStatus && <Status missingInfoCounter={details.missingInfoCounter} />}
-          {isLargeText && badge}
+          {isStacked && badge}
         </Names>
-        {!isLargeText && badge}
+        {!isStacked && badge}
         <CustomIcon name="SystemControlsChevronright24" />
       </Content>
     </Row>
