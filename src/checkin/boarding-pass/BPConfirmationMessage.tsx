@@ -22,10 +22,12 @@ export function BPConfirmationMessage(props: BPConfirmationMessageProps) {
     <Message>
       <Code onPress={clipboardSetString}>
         <TextBase copyID="CKI_BOARDINGPASS_CONFIRMATION" fontColor="TextSeconday" />
-        <TextBase textType="headline">{currentPnrCode}</TextBase>
-        <View role="img" aria-label={translate('CKI_BOARDINGPASS_COPY_CODE')}>
-          <CustomIcon name="SystemControlsCopy16" />
-        </View>
+        <Copied>
+          <TextBase textType="headline">{currentPnrCode}</TextBase>
+          <View role="img" aria-label={translate('CKI_BOARDINGPASS_COPY_CODE')}>
+            <CustomIcon name="SystemControlsCopy16" />
+          </View>
+        </Copied>
       </Code>
       {showZQSlogan && (
         <TextBase
@@ -69,4 +71,10 @@ const Code = styled(Touchable)`
   align-content: center;
   justify-content: center;
   column-gap: 8px;
+`;
+
+const Copied = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
 `;

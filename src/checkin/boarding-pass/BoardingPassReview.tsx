@@ -146,7 +146,7 @@ export function BoardingPassReview({ IropsDisclaimer, persisted }: BoardingPassR
                 <BPConfirmationMessage pnrCode={controller.currentPnrCode} toastScope={toastScope} />
                 <Updated>
                   {controller.lastUpdatedBP !== '' && (
-                    <TextBase
+                    <Time
                       copyID="TH_REFRESH_LAST_UPDATED"
                       copyIDOptions={{ lastUpdated: controller.lastUpdatedBP }}
                       textType="caption1"
@@ -204,4 +204,8 @@ const Updated = styled.View`
   flex-direction: row;
   align-items: center;
   justify-content: center;
+`;
+
+const Time = styled(TextBase)`
+  flex-shrink: 1;
 `;

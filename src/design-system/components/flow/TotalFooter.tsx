@@ -64,8 +64,8 @@ const Total = styled(News)`
 `;
 
 const Label = styled.View`
-  flex: 1;
-  min-width: 45%;
+  flex: 1 0 auto;
+  max-width: 100%;
   flex-direction: row;
   align-items: center;
   gap: 4px;
