@@ -78,7 +78,6 @@ export const spokenFaults: Check = (display, screen) => {
   const isSheet = (view: View): boolean =>
     view.props.pointerEvents !== 'box-none' &&
     !isWindow(view) &&
-    !isHidden(view) &&
     (boxes.get(view.tag)?.height ?? 0) > height / 2;
 
   function faultOf({ name, view, within }: Stop): string | undefined {
@@ -98,7 +97,9 @@ export const spokenFaults: Check = (display, screen) => {
       return isMissed ? `a double tap on ${called(view)} presses ${called(pressed)}` : undefined;
     }
     const front = touched.filter(({ tag }) => way.every((each) => each.view.tag !== tag));
-    return front.some(isSheet) ? `a reader finds ${called(view)} behind a sheet` : undefined;
+    return front.some(isSheet) && !front.some(isHidden)
+      ? `a reader finds ${called(view)} behind a sheet`
+      : undefined;
   }
 
   return display
