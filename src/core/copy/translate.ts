@@ -50,6 +50,7 @@ interface CopyRequest {
 }
 
 /** The translated text, kept up to date when the language or its texts change. */
+// Kept, though nothing uses it yet.
 export function useGetCopyTranslation({ copyID, copyIDOptions }: CopyRequest): string {
   const translateNow = useTranslate();
   return translateNow(copyID, copyIDOptions);
