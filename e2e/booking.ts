@@ -12,7 +12,9 @@ export async function fillIn(page: Page, values: Record<string, string>): Promis
   for (const [name, value] of Object.entries(values)) await field(page, name).fill(value);
 }
 
-const spoken = (day: Date) => day.toLocaleDateString('en-US', { month: 'long', day: 'numeric' });
+/** As the browser of the journeys names it, whose clock is Mexico City's. */
+const spoken = (day: Date) =>
+  day.toLocaleDateString('en-US', { month: 'long', day: 'numeric', timeZone: 'America/Mexico_City' });
 
 /** What the booking asks of the passenger who is written to. */
 export const EVA = {
@@ -22,7 +24,6 @@ export const EVA = {
   'Phone number': '5587654321',
 };
 
-/** Days from today on this machine's calendar. */
 const dayIn = (days: number) => new Date(Date.now() + days * 86_400_000);
 
 export interface Search {

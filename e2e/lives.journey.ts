@@ -191,7 +191,12 @@ test('a new member saves a card, a companion and both passports, and types none 
 
   await searchFlights(page, { from: 'MEX', to: 'LAX', days: [1], adults: 2 });
   // A partner's flight can't be paid monthly, and a late one can't be checked in for yet.
-  await byId(page, 'bknFlightOptions_btn_selectFares').filter({ hasText: '09:40' }).click();
+  const early = byId(page, 'bknFlightOptions_btn_selectFares').filter({ hasText: '09:40' });
+  const more = shown(page, 'Show more flights');
+  // On some days it is among the dearest, which are listed last.
+  await expect(early.or(more).first()).toBeVisible();
+  if (!(await early.isVisible())) await more.click();
+  await early.click();
   await page.getByRole('radio').nth(1).click();
   await byId(page, 'bknSelectFare_btn_confirm').click();
   await button(page, /Passenger 2/).click();
