@@ -110,7 +110,7 @@ export function tripCardOf(trip: FlightDetail, surroundings: Surroundings) {
     /** "Tomorrow · 2 passengers · Classic" */
     summary: [
       dates,
-      passengers > 0 && translateNow('TH_MY_TRIPS_PASSENGERS', { count: passengers }).replace(' ', '\u00a0'),
+      passengers > 0 && translateNow('TH_MY_TRIPS_PASSENGERS', { count: passengers }),
       fare && translateNow(fare),
     ]
       .filter(Boolean)
