@@ -9,9 +9,9 @@ export const transformAccountNumber = (accountNumber: string): string =>
 export const transformAccountNumberQuitZero = <Value>(value: Value): Value | string =>
   typeof value === 'string' ? value.replace(/^0+/, '') : value;
 
-/** The account number in groups, for reading; no line breaks between them. */
+/** The account number in groups, for reading. */
 export function formatAccountNumber(value: string, keepsZeros = false): string {
   const digits = keepsZeros ? value : transformAccountNumberQuitZero(value);
-  if ([5, 7].includes(digits.length)) return `${digits.slice(0, 3)}\u00a0${digits.slice(3)}`;
-  return [6, 8, 9].includes(digits.length) ? digits.replace(/(.{3})(?=.)/g, '$1\u00a0') : digits;
+  if ([5, 7].includes(digits.length)) return `${digits.slice(0, 3)} ${digits.slice(3)}`;
+  return [6, 8, 9].includes(digits.length) ? digits.replace(/(.{3})(?=.)/g, '$1 ') : digits;
 }

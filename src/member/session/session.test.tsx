@@ -71,7 +71,7 @@ test.each([
   ['12345678', '123 456 78'],
   ['1234567890', '1234567890'],
 ])('the account number %s is read as %s', (number, shown) => {
-  expect(formatAccountNumber(number)).toBe(shown.replaceAll(' ', '\u00a0'));
+  expect(formatAccountNumber(number)).toBe(shown);
 });
 
 test('a login by e-mail address is the member’s by number, and leaves no secret outside the key store', async () => {
