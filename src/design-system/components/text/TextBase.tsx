@@ -53,7 +53,7 @@ export interface TextBaseProps extends Omit<TextProps, 'children'>, GridCell, Li
 
 /** A line ends after the sign between two of its parts, never before it; "MEX – CUN" and "123 456 782" stay whole. */
 const wholeParts = (text: string): string =>
-  text.replace(/ ([·–]) /g, '\u00a0$1 ').replace(/(–|\d{3}) (?=([A-Z]|\d){3}\b)/g, '$1\u00a0');
+  text.replace(/ ([·–]) /g, '\u00a0$1 ').replace(/(–(?= [A-Z]{3}\b)|\d{3}(?= \d{3}\b)) /g, '$1\u00a0');
 
 /** The one text component: shows a copy id in the traveller's language, or plain words. */
 export function TextBase({
