@@ -6,6 +6,7 @@ const withCompiler = { ...babelOptions, caller: { ...babelOptions.caller, suppor
 /** Screens and models run under the phone's preset; the browser has its own journeys in e2e/. */
 module.exports = {
   preset: 'jest-expo',
+  testEnvironment: '<rootDir>/scripts/jest/phoneEnvironment.js',
   roots: ['<rootDir>/src', '<rootDir>/backend'],
   // As in the app, the React Compiler works on our own code and on no package.
   transform: { '^(?!.*node_modules).*\\.tsx?$': [babelJest, withCompiler] },

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { localTimeAt, momentAt } from '@/reservation/model/airportTime';
+import { localTimeAt, momentAt } from '@/core/dates/airportTime';
 import type { Backend } from '../backend/backend';
 import { changeTrip } from '../backend/control';
 import { addTrip, button, expect, look, openTrip, test } from './journey';

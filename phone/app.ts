@@ -120,7 +120,9 @@ export function startApp(
   installViews(session, display, keyboard);
   installModules(session, display);
   const tray = installExpo(session);
-  removeGaps(engine);
+  removeGaps(engine, (text: string) =>
+    session.report('engine', new Error(`a phone reads no date from "${text}"`)),
+  );
   const app: App = {
     session,
     display,

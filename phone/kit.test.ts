@@ -71,6 +71,7 @@ const FAULTS: [string, 'android' | 'ios', string, RegExp][] = [
     /no phone tells, .*"No flights"/,
   ],
   ['a date that only Node reads', 'ios', 'new Date("12/28/2026")', /a phone reads no date from "12/],
+  ['what follows from it', 'ios', 'new Date("12/28/2026").toISOString()', /RangeError: Invalid time value/],
   ['a module', 'ios', 'nativeModuleProxy.Nowhere', /Does a phone have Nowhere\?/],
   ['a method', 'ios', 'nativeModuleProxy.ShareModule.shout', /Does a phone have ShareModule\.shout\?/],
   ['a method of Expo', 'ios', 'expo.modules.ExpoClipboard.shout()', /shout is not a function/],

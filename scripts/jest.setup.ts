@@ -1,5 +1,3 @@
-require('./engineGaps').removeGaps(globalThis);
-
 jest.mock('expo-location', () => ({
   ...jest.requireActual('expo-location'),
   getForegroundPermissionsAsync: jest.fn(async () => ({ status: 'undetermined' })),

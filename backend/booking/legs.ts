@@ -1,5 +1,5 @@
 import type { SearchLeg, SearchSegment } from '@/booking/model/searchAnswer';
-import { localTimeAt, minutesBetween } from '@/reservation/model/airportTime';
+import { localTimeAt, minutesBetween } from '@/core/dates/airportTime';
 import { zoneOf } from '../airports/airports';
 import { CARRIER, MINUTE } from '../fixtures/parts';
 import type { DatedFlight } from '../flights/rotation';

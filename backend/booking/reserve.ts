@@ -1,11 +1,11 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { CartLeg, CartPassengerRecord, CartSegment } from '@/booking/model/cartAnswer';
+import { localTimeAt, minutesBetween, momentAt } from '@/core/dates/airportTime';
 import { addAmounts } from '@/core/money/addAmounts';
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import { TypeReservation } from '@/core/reservation/heldReservation';
 import { PassengerType } from '@/core/reservation/passengerType';
 import { TripType } from '@/core/reservation/tripType';
-import { localTimeAt, minutesBetween, momentAt } from '@/reservation/model/airportTime';
 import type {
   ExtraRecord,
   LegRecord,

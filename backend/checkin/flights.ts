@@ -1,4 +1,4 @@
-import { localTimeAt, momentAt, withoutOffset } from '@/reservation/model/airportTime';
+import { localTimeAt, momentAt, withoutOffset } from '@/core/dates/airportTime';
 import type { SegmentRecord } from '@/reservation/model/record';
 import { MINUTE } from '../fixtures/parts';
 import { flightChanges } from '../flights/changes';

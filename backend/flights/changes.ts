@@ -1,5 +1,5 @@
+import { minutesBetween, momentAt } from '@/core/dates/airportTime';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
-import { minutesBetween, momentAt } from '@/reservation/model/airportTime';
 import type { ReservationRecord, SegmentRecord } from '@/reservation/model/record';
 import type { Reservations } from '../reservations/records';
 import { reservations } from '../reservations/records';

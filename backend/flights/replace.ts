@@ -1,4 +1,4 @@
-import { localTimeAt, minutesBetween } from '@/reservation/model/airportTime';
+import { localTimeAt, minutesBetween } from '@/core/dates/airportTime';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ReservationRecord, SegmentRecord } from '@/reservation/model/record';
 import { SegmentState } from '@/reservation/model/vocabulary';

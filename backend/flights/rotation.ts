@@ -1,4 +1,4 @@
-import { localTimeAt, momentAt } from '@/reservation/model/airportTime';
+import { localTimeAt, momentAt } from '@/core/dates/airportTime';
 import { zoneOf } from '../airports/airports';
 import { MINUTE } from '../fixtures/parts';
 import type { World } from '../world';

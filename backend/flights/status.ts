@@ -1,6 +1,6 @@
+import { localTimeAt, minutesBetween } from '@/core/dates/airportTime';
 import type { FlightStatus } from '@/core/reservation/flightStatus';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
-import { localTimeAt, minutesBetween } from '@/reservation/model/airportTime';
 import { AIRPORTS, zoneOf } from '../airports/airports';
 import { DAY, MINUTE } from '../fixtures/parts';
 import type { World } from '../world';

@@ -1,4 +1,4 @@
-import { localTimeAt } from '@/reservation/model/airportTime';
+import { localTimeAt } from '@/core/dates/airportTime';
 import type { LegRecord, ReservationRecord } from '@/reservation/model/record';
 import { backend } from '@/testing/backend';
 import { changeTrip } from '../control';

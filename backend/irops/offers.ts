@@ -1,10 +1,10 @@
+import { localTimeAt, momentAt } from '@/core/dates/airportTime';
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import type { SearchBody } from '@/irops/exchange/fetchSearchFlight';
 import type { ExchangeFare, ItineraryOption } from '@/irops/exchange/itineraryOption';
 import { getFareFamilyByBrandId } from '@/irops/exchange/itineraryOption';
 import type { ExchangeCosts } from '@/irops/exchange/useProductsViewModel';
-import { localTimeAt, momentAt } from '@/reservation/model/airportTime';
 import type { LegRecord, ReservationRecord, SegmentRecord } from '@/reservation/model/record';
 import { zoneOf } from '../airports/airports';
 import { legsOn, TO_CONNECT } from '../booking/legs';

@@ -1,4 +1,4 @@
-import { momentAt } from '@/reservation/model/airportTime';
+import { momentAt } from '@/core/dates/airportTime';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ReservationRecord, SegmentRecord } from '@/reservation/model/record';
 import { FLOWN_COUPON } from '@/reservation/model/vocabulary';

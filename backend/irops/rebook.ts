@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import { localTimeAt } from '@/core/dates/airportTime';
 import { addAmounts } from '@/core/money/addAmounts';
-import { localTimeAt } from '@/reservation/model/airportTime';
 import type {
   ExtraRecord,
   LegRecord,

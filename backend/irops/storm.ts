@@ -1,4 +1,4 @@
-import { localTimeAt } from '@/reservation/model/airportTime';
+import { localTimeAt } from '@/core/dates/airportTime';
 import type { LegRecord, SegmentRecord } from '@/reservation/model/record';
 import { DAY } from '../fixtures/parts';
 

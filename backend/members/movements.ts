@@ -1,6 +1,6 @@
+import { localTimeAt } from '@/core/dates/airportTime';
 import type { Transaction } from '@/loyalty/activity/fetchActivity';
 import { countOf, currentMonth, monthOf } from '@/loyalty/activity/months';
-import { localTimeAt } from '@/reservation/model/airportTime';
 import type { Member } from '../fixtures/members';
 import type { World } from '../world';
 

@@ -1,4 +1,4 @@
-import { minutesBetween } from '@/reservation/model/airportTime';
+import { minutesBetween } from '@/core/dates/airportTime';
 import type { LegRecord, ReservationRecord, SegmentRecord } from '@/reservation/model/record';
 import { disruptionStatus, flightChanges, followScheduleChanges } from '../flights/changes';
 import type { World } from '../world';

@@ -1,28 +1,6 @@
 import type { Callback, Session } from './session';
 import { isKnownView, viewKinds } from './viewKinds';
 
-/** The phones' engine reads what services and `Date` itself write. Node also reads "12/28/2026". */
-const DATE = /^([+-]?\d{4,6}(-|$)|(Sun|Mon|Tue|Wed|Thu|Fri|Sat),? )/;
-
-function reportOddDates({ engine, report }: Session): void {
-  const { parse } = engine.Date;
-  const check = (text: unknown): void => {
-    if (typeof text === 'string' && !DATE.test(text) && parse(text))
-      report('engine', new Error(`a phone reads no date from "${text}"`));
-  };
-  engine.Date = new Proxy(engine.Date, {
-    construct(date, values, newTarget) {
-      if (values.length === 1) check(values[0]);
-      return Reflect.construct(date, values, newTarget);
-    },
-  });
-  engine.Date.prototype.constructor = engine.Date;
-  engine.Date.parse = (text) => {
-    check(text);
-    return parse(text);
-  };
-}
-
 /** What the phones' engine and React Native put into the global scope before the app's own code runs. */
 export function installEngine(session: Session): void {
   const { engine, now, report, startTimer, stopTimer } = session;
@@ -33,7 +11,6 @@ export function installEngine(session: Session): void {
       .emit?.(event, payload && session.own(payload));
   };
 
-  reportOddDates(session);
   Object.assign(engine, {
     global: engine,
     window: engine,

@@ -11,6 +11,7 @@ import { Share, View } from 'react-native';
 import { flightsWithPasses, passesOf } from '@/checkin/boarding-pass/passes';
 import { passFactsOf } from '@/checkin/boarding-pass/passFacts';
 import { CheckinStep } from '@/checkin/models/CheckinStep';
+import { localTimeAt, momentAt } from '@/core/dates/airportTime';
 import { TripType } from '@/core/reservation/tripType';
 import { flightsOfTrips } from '@/flight-tracker/model/tripFlights';
 import { HeaderWithReservation } from '@/home/headers/HeaderWithReservation';
@@ -19,7 +20,6 @@ import { CknReminderNotification, remindersOf } from '@/notifications/reminders/
 import { markFirstScreen } from '@/platform/firstScreen';
 import { getFlightStatus } from '@/reservation/data/reservationCache';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
-import { localTimeAt, momentAt } from '@/reservation/model/airportTime';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { flightNumberOf } from '@/reservation/model/LegUIModel';
 import type { PassengerRecord, ReservationRecord } from '@/reservation/model/record';

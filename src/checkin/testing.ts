@@ -8,7 +8,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import '@/app/navigation/checkinFlow';
 import '@/app/navigation/tripFlow';
 import '@/trips/list/App';
-import { daysBetween } from '@/reservation/model/airportTime';
+import { daysBetween } from '@/core/dates/airportTime';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { renderApp } from '@/testing/app';
 import { backend } from '@/testing/backend';

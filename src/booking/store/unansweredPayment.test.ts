@@ -1,6 +1,6 @@
 import { buildReservation } from '@backend/fixtures/trips';
+import { localTimeAt } from '@/core/dates/airportTime';
 import { setSession } from '@/member/store/profileSlice';
-import { localTimeAt } from '@/reservation/model/airportTime';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { bookingAnswered, paymentSent, unansweredPayment, unansweredRouteOf } from './unansweredPaymentSlice';
 

@@ -1,9 +1,9 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
+import { momentAt } from '@/core/dates/airportTime';
 import { storeSlice } from '@/core/store/stored';
 import { routeLabel } from '@/core/text/signs';
 import { isRecord } from '@/core/validation/recordSchema';
-import { momentAt } from '@/reservation/model/airportTime';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 
 /** A booking that was sent off, with a card to be charged or to be held unpaid. */

@@ -1,6 +1,6 @@
+import { daysBetween, withoutOffset } from '@/core/dates/airportTime';
 import { FLIGHT_STATUS, isIropsStatus } from '@/core/reservation/flightStatus';
 import { PassengerType } from '@/core/reservation/passengerType';
-import { daysBetween, withoutOffset } from '@/reservation/model/airportTime';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { endsOf, gateOf } from '@/reservation/model/legFacts';
 import { flightStatusOf, legStateOf } from '@/reservation/model/tripState';

@@ -1,6 +1,6 @@
+import { momentAt } from '@/core/dates/airportTime';
 import { PassengerType } from '@/core/reservation/passengerType';
 import { recordModel, recordsOf } from '@/core/validation/recordModel';
-import { momentAt } from '@/reservation/model/airportTime';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { SegmentUIModel } from './checkinParts';
 import { CheckinPassenger, LegUIModel, UnPaidCarryOnVStatus, WarningUIModel } from './checkinParts';

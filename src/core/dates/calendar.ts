@@ -1,3 +1,4 @@
+import { momentAt } from './airportTime';
 import type { DateInput } from './wallClock';
 import { clockBeside, momentOf, wallClock } from './wallClock';
 
@@ -6,6 +7,8 @@ export const MAXIMUM_SEARCH_DAYS = 3;
 
 /** Seats of a flight can no longer be chosen this long before it leaves. */
 export const SEATS_CLOSE_HOURS = 2;
+
+const HOUR = 60 * 60_000;
 
 /** Whole calendar days from today to the date; NaN for an unreadable one. */
 const daysFromToday = (now: number, date: DateInput): number =>
@@ -33,6 +36,4 @@ interface DepartingSegment {
 
 /** True once seats can NOT be chosen any more: callers hand it to the seat map as its error flag. */
 export const isSegmentAvailableToChooseSeat = (now: number, segment: DepartingSegment): boolean =>
-  !momentOf(segment.departureDateTime, segment.departureAirportTimeZoneId ?? undefined)
-    .subtract(SEATS_CLOSE_HOURS, 'hour')
-    .isAfter(now);
+  !(momentAt(segment.departureDateTime, segment.departureAirportTimeZoneId) - SEATS_CLOSE_HOURS * HOUR > now);

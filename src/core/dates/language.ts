@@ -2,14 +2,12 @@ import dayjs from 'dayjs';
 import spanish from 'dayjs/locale/es';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
-import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
 import type { OtherLanguage } from '../copy/languages';
 import { BUILT_IN, toLanguageCode } from '../copy/languages';
 import { shared } from '../store/shared';
 
 dayjs.extend(utc);
-dayjs.extend(timezone);
 dayjs.extend(customParseFormat);
 dayjs.extend(localizedFormat);
 

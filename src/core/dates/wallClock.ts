@@ -1,6 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import type { ByLanguage } from '../copy/languages';
 import { inLanguage } from '../copy/languages';
+import { momentAt } from './airportTime';
 import { dayjs } from './language';
 
 /**
@@ -35,15 +36,8 @@ export function wallClock(value: DateInput): Dayjs {
 
 /** The moment that a date stands for: by its own offset, else in the given zone, else in the phone's. */
 export function momentOf(value: DateInput, timeZoneId?: string): Dayjs {
-  const offset = offsetOf(value);
-  if (offset !== undefined) return wallClock(value).subtract(offset, 'minute');
-  if (typeof value !== 'string' || !timeZoneId) return dayjs(value || null);
-  try {
-    return dayjs.tz(value, timeZoneId);
-  } catch {
-    // A zone that this phone does not know.
-    return dayjs(value);
-  }
+  const saysWhere = timeZoneId || offsetOf(value) !== undefined;
+  return dayjs(typeof value === 'string' && saysWhere ? momentAt(value, timeZoneId) : value || null);
 }
 
 /** What the clock shows at a moment in the place that a date was written for. */

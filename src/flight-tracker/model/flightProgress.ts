@@ -1,5 +1,5 @@
+import { momentAt } from '@/core/dates/airportTime';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
-import { momentAt } from '@/reservation/model/airportTime';
 import type { FlightStatusRecord } from './flightRecords';
 
 export const clamp = (value: number): number => Math.min(Math.max(value, 0), 1);

@@ -1,7 +1,7 @@
+import { withOffset } from '@/core/dates/airportTime';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import type { FlightStatusFields } from '@/reservation/data/status/FlightTrackerUIModel';
 import { FlightTrackerUIModel } from '@/reservation/data/status/FlightTrackerUIModel';
-import { withOffset } from '@/reservation/model/airportTime';
 import type { SegmentRecord } from '@/reservation/model/record';
 
 /** A flight as the status service told of it, and when; what the service left out is missing here too. */

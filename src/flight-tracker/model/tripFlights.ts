@@ -1,5 +1,5 @@
+import { withOffset } from '@/core/dates/airportTime';
 import { FLIGHT_STATUS, REMOTES_GATES } from '@/core/reservation/flightStatus';
-import { withOffset } from '@/reservation/model/airportTime';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegFlight } from '@/reservation/model/legFacts';
 import { gateOf } from '@/reservation/model/legFacts';

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { momentAt } from '@/core/dates/airportTime';
 import { useMinute } from '@/core/dates/useMinute';
 import { getStore, readState } from '@/core/store/access';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
 import { flightStatusEvent } from '@/reservation/data/status/flightStatusEvent';
-import { momentAt } from '@/reservation/model/airportTime';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { Events, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { FlightStatusRecord } from '../model/flightRecords';

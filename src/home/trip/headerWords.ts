@@ -1,5 +1,6 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import type { useTranslate } from '@/core/copy/translate';
+import { daysBetween } from '@/core/dates/airportTime';
 import { getTimeLeftMinutes, timeDuration, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { UNKNOWN } from '@/core/text/signs';
@@ -7,7 +8,6 @@ import { headerCancellationText, headerDelayedText } from '@/irops/rules/disrupt
 import type { LegWords } from '@/reservation/leg-card/legWords';
 import { legWordsOf } from '@/reservation/leg-card/legWords';
 import { cancelledElsewhereWords, stepWordsOf } from '@/reservation/leg-card/stepWords';
-import { daysBetween } from '@/reservation/model/airportTime';
 import type { LegFacts } from '@/reservation/model/legFacts';
 import { endsOf, flightNumbersOf, gateOf } from '@/reservation/model/legFacts';
 import type { HeaderKind, HeaderState } from './headerState';

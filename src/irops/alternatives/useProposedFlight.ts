@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { localTimeAt } from '@/core/dates/airportTime';
 import { useMinute } from '@/core/dates/useMinute';
 import { wallClock } from '@/core/dates/wallClock';
-import { localTimeAt } from '@/reservation/model/airportTime';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { SearchFlightTransform } from '../exchange/searchFlightTransform';
 import { readExchange } from '../exchange/session';

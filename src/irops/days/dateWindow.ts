@@ -1,7 +1,7 @@
 import { todayAt } from '@/booking/search/calendar/days';
+import { minutesBetween } from '@/core/dates/airportTime';
 import { wallClock } from '@/core/dates/wallClock';
 import { FLIGHT_STATUS, isEarlyOrDelayed } from '@/core/reservation/flightStatus';
-import { minutesBetween } from '@/reservation/model/airportTime';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { Disruption } from '../rules/disruption';
 

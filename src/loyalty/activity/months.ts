@@ -1,4 +1,4 @@
-import { localTimeAt } from '@/reservation/model/airportTime';
+import { localTimeAt } from '@/core/dates/airportTime';
 
 // A month is a text "2026-03"; to be compared it is a number of months. The statement keeps the clock of Mexico City,
 // wherever the member is.

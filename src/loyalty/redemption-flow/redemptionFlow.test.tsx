@@ -93,7 +93,9 @@ test('the free bag is used on the trip that is chosen, and a trip that can’t t
 test('a canceled trip takes no free bag', async () => {
   for (const flight of [1, 2]) changeTrip({ code: 'TIER16', flight, isCancelled: true }, backend.world);
   await openTrips(BAG, ['TIER16']);
-  fireEvent.press((await screen.findAllByLabelText('Why not?')).at(-1) as never);
+  // Each trip is asked about by itself.
+  await waitFor(() => expect(screen.getAllByLabelText('Why not?')).toHaveLength(3));
+  fireEvent.press(screen.getAllByLabelText('Why not?').at(-1) as never);
   await screen.findByText('Your flights on this trip are canceled');
 });
 

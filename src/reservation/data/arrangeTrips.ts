@@ -1,5 +1,5 @@
+import { momentAt } from '@/core/dates/airportTime';
 import { errorText } from '@/telemetry/requests/attributes';
-import { momentAt } from '../model/airportTime';
 import type { FlightDetail } from '../model/FlightDetail';
 import type { DisruptionSwitches } from '../model/ReservationModel';
 import type { ReservationRecord } from '../model/record';

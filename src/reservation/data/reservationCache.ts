@@ -2,9 +2,9 @@ import type { QueryClient, QueryFunctionContext, QueryKey } from '@tanstack/reac
 import { hashKey } from '@tanstack/react-query';
 import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
+import { readableTime } from '@/core/dates/airportTime';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { recordsOf } from '@/core/validation/recordModel';
-import { readableTime } from '../model/airportTime';
 import { FlightDetail } from '../model/FlightDetail';
 import type {
   CouponRecord,

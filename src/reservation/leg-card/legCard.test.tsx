@@ -52,7 +52,9 @@ test('a leg without its second flight is canceled, but the way to the first one 
   screen.getByText('ZQ 235, ZQ 686 · Terminal 1');
   const isStruck = (time: string) =>
     StyleSheet.flatten(screen.getByText(time).props.style).textDecorationLine === 'line-through';
-  expect(['10:30', '18:25'].map(isStruck)).toEqual([false, true]);
+  // An hour later in summer, when only the clocks of the USA change.
+  const arrival = buildReservation('STBY11').bookedLegCollection[0]?.segments[1]?.arrivalDateTime ?? '';
+  expect(['10:30', arrival.slice(11, 16)].map(isStruck)).toEqual([false, true]);
 });
 
 test('a connecting flight that leaves earlier is told, and not taken for the first one', async () => {

@@ -1,4 +1,5 @@
 import type { useTranslate } from '@/core/copy/translate';
+import { daysBetween } from '@/core/dates/airportTime';
 import {
   dateWithin,
   formatDateReravoZoz,
@@ -6,7 +7,6 @@ import {
   timeDuration,
   timeFormatReravoZoz,
 } from '@/core/dates/tripLabels';
-import { daysBetween } from '../model/airportTime';
 import type { LegEnd, LegFacts } from '../model/legFacts';
 
 type Translate = ReturnType<typeof useTranslate>;

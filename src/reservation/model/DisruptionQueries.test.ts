@@ -1,4 +1,4 @@
-import { localTimeAt, momentAt } from './airportTime';
+import { localTimeAt, momentAt } from '@/core/dates/airportTime';
 import type { FlightDetail } from './FlightDetail';
 import type { DisruptionSwitches } from './ReservationModel';
 import {

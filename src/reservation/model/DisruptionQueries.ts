@@ -1,6 +1,6 @@
+import { minutesBetween } from '@/core/dates/airportTime';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { TypeReservation } from '@/core/reservation/heldReservation';
-import { minutesBetween } from './airportTime';
 import { findOnRoute, fliesRoute } from './LegQueries';
 import type { LegUIModel } from './LegUIModel';
 import type { DisruptionSwitches } from './ReservationModel';

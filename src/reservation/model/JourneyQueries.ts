@@ -1,4 +1,4 @@
-import { momentAt } from './airportTime';
+import { momentAt } from '@/core/dates/airportTime';
 import { hasFlown } from './DisruptionQueries';
 import type { LegUIModel } from './LegUIModel';
 import type { Ticket } from './legFacts';

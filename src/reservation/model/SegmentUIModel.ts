@@ -1,3 +1,4 @@
+import { localTimeAt, minutesBetween, momentAt, readableTime, withoutOffset } from '@/core/dates/airportTime';
 import {
   FARE_FAMILY_CLASS_BASIC,
   FARE_FAMILY_CLASS_CLASSIC,
@@ -7,7 +8,6 @@ import {
 import { FareFamily } from '@/core/reservation/fareFamilies';
 import { FLIGHT_STATUS, isIropsStatus } from '@/core/reservation/flightStatus';
 import { fill, orNull, recordModel, recordsOf } from '@/core/validation/recordModel';
-import { localTimeAt, minutesBetween, momentAt, readableTime, withoutOffset } from './airportTime';
 import { getStatus } from './getStatus';
 import type { FlightStatusEntry, HiddenStopRecord, SegmentRecord } from './record';
 import { isUsedUp } from './remainingTime';

@@ -1,4 +1,4 @@
-import { minutesBetween, momentAt } from './airportTime';
+import { minutesBetween, momentAt } from '@/core/dates/airportTime';
 import type { HiddenStopRecord } from './record';
 import type { SegmentFields } from './SegmentUIModel';
 import { SegmentUIModel } from './SegmentUIModel';

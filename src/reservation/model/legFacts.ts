@@ -1,5 +1,5 @@
+import { daysBetween, minutesBetween, withoutOffset } from '@/core/dates/airportTime';
 import { REMOTES_GATES } from '@/core/reservation/flightStatus';
-import { daysBetween, minutesBetween, withoutOffset } from './airportTime';
 import { minutesAtStop } from './hiddenStops';
 import type { LegUIModel } from './LegUIModel';
 import { flightNumberOf } from './LegUIModel';

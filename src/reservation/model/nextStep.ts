@@ -1,4 +1,4 @@
-import { minutesBetween, momentAt, withoutOffset } from './airportTime';
+import { minutesBetween, momentAt, withoutOffset } from '@/core/dates/airportTime';
 import type { FlightDetail } from './FlightDetail';
 import type { LegUIModel } from './LegUIModel';
 import type { LegFacts } from './legFacts';

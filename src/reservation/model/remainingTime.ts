@@ -1,4 +1,4 @@
-import { momentAt } from './airportTime';
+import { momentAt } from '@/core/dates/airportTime';
 
 const MINUTE = 60_000;
 

@@ -1,5 +1,5 @@
+import { daysBetween, localTimeAt, momentAt } from '@/core/dates/airportTime';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
-import { daysBetween, localTimeAt, momentAt } from './airportTime';
 import type { FlightDetail } from './FlightDetail';
 import type { LegUIModel } from './LegUIModel';
 import type { LegFacts } from './legFacts';

@@ -1,4 +1,5 @@
 import { BASEURL } from '@/core/config/urls';
+import { minutesBetween, momentAt } from '@/core/dates/airportTime';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import {
@@ -14,7 +15,6 @@ import {
 } from '@/core/validation/expected';
 import { recordsOf } from '@/core/validation/recordModel';
 import type { RequestEvent } from '@/telemetry/requests/recordRequest';
-import { minutesBetween, momentAt } from '../model/airportTime';
 import type { FlightStatusEntry } from '../model/record';
 
 /** One flight whose live status is asked for, and for which trip. */

@@ -1,4 +1,5 @@
-import { momentOf, wallClock } from '@/core/dates/wallClock';
+import { momentAt } from '@/core/dates/airportTime';
+import { wallClock } from '@/core/dates/wallClock';
 import { TripType } from '@/core/reservation/tripType';
 import { DAY, formatDateMetrics, MINUTE, pad } from '../analytics/dates';
 import { advancePurchase, roundHalfAway } from '../analytics/values';
@@ -14,8 +15,8 @@ const departureDate = (leg: AnalysedLeg | undefined): string =>
 const arrivalDate = (leg: AnalysedLeg | undefined): string =>
   formatDateMetrics(leg?.segments.at(-1)?.arrivalDateTime);
 
-const departureOf = (segment: AnalysedSegment) =>
-  momentOf(segment.departureDateTime, segment.departureAirportTimeZoneId);
+const departureOf = (segment: AnalysedSegment): number =>
+  momentAt(segment.departureDateTime, segment.departureAirportTimeZoneId);
 
 /** Dates of the trip and of the products bought for it, and the time left to its departure. */
 export class DateValues extends MarketValues {
@@ -99,14 +100,14 @@ export class DateValues extends MarketValues {
 
   getFlightTimeDeparture(): string {
     const thisSecond = Math.floor(Date.now() / 1000) * 1000;
-    const next = this.allSegments().find((segment) => departureOf(segment).valueOf() >= thisSecond);
+    const next = this.allSegments().find((segment) => departureOf(segment) >= thisSecond);
     return next ? wallClock(next.departureDateTime).format('YYYYMMDD HH:mm:ss') : '';
   }
 
   /** Time to the next departure as "002/03:05", zeros once it is past. */
   getDtd(): string {
     const segment = this.flight.getFirstLegAvailable(Date.now())?.getAvailableSegment(Date.now());
-    const left = segment ? Math.floor(departureOf(segment).diff() / MINUTE) : Number.NaN;
+    const left = segment ? Math.floor((departureOf(segment) - Date.now()) / MINUTE) : Number.NaN;
     if (Number.isNaN(left)) return NA;
     const minutes = Math.max(left, 0);
     return `${pad(Math.floor(minutes / 1440), 3)}/${pad(Math.floor((minutes % 1440) / 60))}:${pad(minutes % 60)}`;
@@ -118,7 +119,7 @@ export class DateValues extends MarketValues {
     const segment = part.segmentCode
       ? this.segmentOf(part.segmentCode)
       : leg?.getAvailableSegment(Date.now());
-    return segment ? advancePurchase(roundHalfAway(departureOf(segment).diff() / DAY)) : 0;
+    return segment ? advancePurchase(roundHalfAway((departureOf(segment) - Date.now()) / DAY)) : 0;
   }
 
   /** Days between the first and the last departure of a round trip. */

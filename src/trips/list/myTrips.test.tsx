@@ -9,10 +9,10 @@ import type { ReactElement } from 'react';
 import { store } from '@/app/store/store';
 import { paymentSent } from '@/booking/store/unansweredPaymentSlice';
 import { translate } from '@/core/copy/translate';
+import { localTimeAt } from '@/core/dates/airportTime';
 import { vendorLog } from '@/platform/vendorLog';
 import { AllFlightsContext } from '@/reservation/data/AllFlightsProvider';
 import { readReservations } from '@/reservation/data/reservationCache';
-import { localTimeAt } from '@/reservation/model/airportTime';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { setReservationKey } from '@/reservation/store/reserveFlowSlice';
 import { backend } from '@/testing/backend';
@@ -54,8 +54,12 @@ const wreckOf = (question: keyof FlightDetail): FlightDetail =>
     },
   });
 
+const { bookedLegCollection: legs } = buildReservation('RTOK01');
+/** An hour later in summer, when only the clocks of the USA change. */
+const arrival = legs[0]?.segments[0]?.arrivalDateTime.slice(11, 16);
+
 test.each<[FixtureCode, string[], string[]]>([
-  ['RTOK01', ['Scheduled', 'MEX 08:35', 'LAX 10:40', '3 passengers · Classic'], []],
+  ['RTOK01', ['Scheduled', 'MEX 08:35', `LAX ${arrival}`, '3 passengers · Classic'], []],
   ['CKIN02', ['Tomorrow', 'Terminal 2'], ['Delayed']],
   ['CANC04', ['Canceled', 'This flight is canceled'], []],
   ['DELY05', ['Delayed 45 min', 'MEX 10:45 10:00', 'new schedule'], ['Canceled']],
@@ -72,7 +76,6 @@ test.each<[FixtureCode, string[], string[]]>([
   expect(unexpected.filter((words) => card.includes(words))).toEqual([]);
 });
 
-const { bookedLegCollection: legs } = buildReservation('RTOK01');
 const undated = legs.map((leg) => ({
   ...leg,
   segments: leg.segments.map((segment) => ({ ...segment, departureDateTime: '', originalDepartureTime: '' })),

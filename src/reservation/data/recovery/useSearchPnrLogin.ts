@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { LIFETIMES } from '@/core/cache/lifetimes';
+import { momentAt } from '@/core/dates/airportTime';
 import { recordsOf } from '@/core/validation/recordModel';
 import { useMemberSession } from '@/member/session/memberSession';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
-import { momentAt } from '../../model/airportTime';
 import type { LegRecord, SegmentRecord } from '../../model/record';
 import type { ListedReservation } from '../../services/fetchPnrData';
 import { fetchPnrData } from '../../services/fetchPnrData';

@@ -1,7 +1,7 @@
 import type { CopyId } from '@/core/copy/dictionary';
+import { minutesBetween } from '@/core/dates/airportTime';
 import { FLIGHT_STATUS, isIropsStatus } from '@/core/reservation/flightStatus';
 import { connectionWarningOf } from '../../leg-card/legNotices';
-import { minutesBetween } from '../../model/airportTime';
 import type { FlightDetail } from '../../model/FlightDetail';
 import { LegUIModel } from '../../model/LegUIModel';
 import type { LegFacts } from '../../model/legFacts';
