@@ -86,7 +86,7 @@ test('a flight is found by its number and watched, over a restart', async ({ bac
   await expect(page.getByRole('option', { selected: true })).toBeFocused();
   await look(page, 'the calendar');
   if (dayIn(1).endsWith('-01')) await button(page, 'Next month').click();
-  await page.getByRole('option', { name: ` ${Number(dayIn(1).slice(-2))},` }).click();
+  await page.getByRole('option', { name: new RegExp(` ${Number(dayIn(1).slice(-2))},`) }).click();
   await button(page, 'Search flights').click();
 
   await expect(shown(page, '52')).toBeVisible();
