@@ -3,7 +3,7 @@ const ITERATOR_HELPERS = 'drop every filter find flatMap forEach map reduce some
 /** The texts that the phones' engine takes for a date: ISO's, and those that `Date` itself writes. */
 const ISO = /^[+-]?\d{4,6}(-\d{1,2}(-\d{1,2})?)?([T ]\d{2}:\d{2}(:\d{2}(\.\d+)?)?(Z|[+-]\d{2}:?\d{2})?)?$/;
 const OWN =
-  /^(Sun|Mon|Tue|Wed|Thu|Fri|Sat),? (\d{1,2} [A-Z][a-z]{2}|[A-Z][a-z]{2} \d{1,2}) \d{4}( \d{2}:\d{2}:\d{2}( .+)?)?$/;
+  /^(Sun|Mon|Tue|Wed|Thu|Fri|Sat),? (\d{1,2} [A-Z][a-z]{2}|[A-Z][a-z]{2} \d{1,2}) \d{4}( \d{2}:\d{2}:\d{2}( GMT([+-]\d{4}( \(.+\))?)?)?)?$/;
 
 /** Node also reads "12/28/2026, 1:30:00 PM" and much else. */
 function readFewerDates(engine, onRefusal) {
