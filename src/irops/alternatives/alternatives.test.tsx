@@ -8,7 +8,7 @@ import { getStore } from '@/core/store/access';
 import { getFlightStatus } from '@/reservation/data/reservationCache';
 import type { ReservationRecord } from '@/reservation/model/record';
 import { backend } from '@/testing/backend';
-import { underEachFault } from '@/testing/faults';
+import { holdAnswers, underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
 import { WithStorefront, withoutPausesBetweenLooks } from '@/testing/payments';
 import { renderAppHook, renderScreen } from '@/testing/render';
@@ -246,10 +246,12 @@ describe('the chosen flight', () => {
 
   test('cannot be booked again while nobody knows whether it is', async () => {
     await open();
-    backend.next('purchaseIrops', { status: 504, delay: 200 });
+    backend.next('purchaseIrops', { status: 504 });
+    const release = holdAnswers('purchaseIrops');
     await press('Confirm my new flight');
     await waitFor(() => expect(backend.calls('purchaseIrops')).toHaveLength(1));
     backend.next('reservation', { status: 500, times: 3 });
+    await release();
     expect(await screen.findByText('Your new flight may be booked')).toBeOnTheScreen();
     expect(screen.getByRole('button', { name: 'Confirm my new flight' })).toBeDisabled();
   });

@@ -94,11 +94,11 @@ test('a card whose saving nobody could confirm is not added again', async () => 
   await openWallet(LUIS);
   await press('Add a card');
   await fillInCard();
-  const reads = backend.calls('fetchPaymentMethods').length;
-  backend.next('addPaymentMethod', { dropAfter: true, delay: 300 });
-  await press('Save card');
-  await waitFor(() => expect(backend.calls('fetchPaymentMethods')).toHaveLength(reads + 1));
+  backend.next('addPaymentMethod', { dropAfter: true });
+  // The cards are read before the call, which succeeds, and again after it.
+  backend.next('fetchPaymentMethods', { delay: 0 });
   backend.next('fetchPaymentMethods', { drop: true });
+  await press('Save card');
   await screen.findByText(/Something went wrong on our side/);
   await press('Save card');
   await screen.findByText('Your card was added');

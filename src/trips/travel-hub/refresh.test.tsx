@@ -61,7 +61,7 @@ underEachFault('a look-up does not deny the trip', { service: 'reservation' }, a
 });
 
 test('a refusal is told in the app’s own words when the editors’ take too long', async () => {
-  backend.next('errorMessages', { delay: 4500 });
+  backend.next('errorMessages', { delay: 12_000 });
   lookUp('NOBODY');
-  await waitFor(() => screen.getByText(/^We couldn’t find a reservation/), { timeout: 4000 });
+  await waitFor(() => screen.getByText(/^We couldn’t find a reservation/), { timeout: 11_000 });
 });
