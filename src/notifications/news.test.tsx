@@ -34,9 +34,10 @@ test('a new gate is asked for as soon as it is pushed, and the pass on show says
   await deliver(moveToGate('77', OF_TRIP));
   expect(await screen.findByText('Updating…')).toBeTruthy();
   await release();
+  // This stands for a moment only, so it is looked for first.
+  expect(await screen.findByText('Up to date')).toBeTruthy();
   expect(await screen.findByText('77')).toBeTruthy();
   expect(screen.queryByText('51')).toBeNull();
-  expect(await screen.findByText('Up to date')).toBeTruthy();
 
   const before = asked();
   await deliver(moveToGate('78', { flight: { reservationCode: 'RTOK01' } }));
