@@ -95,9 +95,10 @@ export async function addTrip(page: Page, codeOrTicket: string): Promise<void> {
   await expect(button(page, 'Add a trip')).toBeVisible();
 }
 
-/** Loads the app anew by the link to a trip, which leads to the trip's screen. */
+/** Loads the app anew by the link to a trip. For a moment the list shows, whose card has some buttons of the trip, too. */
 export async function openTrip(page: Page, code: string): Promise<void> {
   await page.goto(`/reravozoz/${code}/garc%C3%ADa`);
+  await expect(page.getByTestId('tripDetail_btn_copyCode')).toBeVisible();
 }
 
 /** Chooses from the menu of the trip that is open. */
