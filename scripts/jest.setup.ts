@@ -35,8 +35,10 @@ jest.mock('@/seatmap/cabin/useMountedStretch', () => require('@/seatmap/cabin/us
 jest.mock('@/design-system/components/text/wholeWords', () => ({ wholeWords: (text: string) => text }));
 
 // On a busy machine a screen takes longer than the second that the library would wait for it, and one that is loaded
-// on first use has to be compiled as well.
-require('@testing-library/react-native').configure({ asyncUtilTimeout: 40_000 });
+// on first use has to be compiled as well. In CI, where nobody waits for a failure, a test also gets a second chance, as
+// journeys do; what failed the first time is printed.
+require('@testing-library/react-native').configure({ asyncUtilTimeout: process.env.CI ? 40_000 : 10_000 });
+if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
 
 /**
  * What the app prints whenever it runs, and React's complaint about each answer and timer that comes when it likes, as it

@@ -15,9 +15,18 @@ mkdirSync(results, { recursive: true });
 
 const readJson = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined);
 
+const onRetry = (name) => `passed only on its retry: ${name}`;
+
 const jestCount = () => {
   const report = readJson(join(results, 'jest.json'));
-  return { passed: report?.numPassedTests ?? 0, failed: report?.numFailedTests ?? 0 };
+  const retried = (report?.testResults ?? [])
+    .flatMap(({ assertionResults }) => assertionResults)
+    .filter(({ invocations, status }) => invocations > 1 && status === 'passed');
+  return {
+    passed: report?.numPassedTests ?? 0,
+    failed: report?.numFailedTests ?? 0,
+    notes: retried.map(({ fullName }) => onRetry(fullName)),
+  };
 };
 
 const retriedIn = ({ title, specs = [], suites = [] }) =>
@@ -31,7 +40,7 @@ const journeyCount = () => {
   return {
     passed: (stats?.expected ?? 0) + (stats?.flaky ?? 0),
     failed: stats?.unexpected ?? 0,
-    notes: suites.flatMap(retriedIn).map((name) => `passed only on its retry: ${name}`),
+    notes: suites.flatMap(retriedIn).map(onRetry),
   };
 };
 

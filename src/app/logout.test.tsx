@@ -1,6 +1,6 @@
 import { MEMBERS } from '@backend/fixtures/members';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { rootNavigation } from '@/core/navigation/rootNavigation';
@@ -17,13 +17,12 @@ import { settle } from '@/testing/lifecycle';
 import { logIn } from '@/testing/member';
 import { deliver, phone } from '@/testing/notifications';
 import { chargedAmounts, pressTwice, typeCard } from '@/testing/payments';
+import { press } from '@/testing/press';
 import { addTrip, openTrip } from '@/testing/trips';
 import { markModalAsSeen } from '@/trips/travel-hub/offers/ride/rideOffer';
 
 // Loaded ahead: on a busy machine that takes longer than a screen is waited for.
 import '@/app/tabs/profile/memberScreens';
-
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
 /** Until the app waits for no answer any more. */
 async function untilQuiet(): Promise<void> {

@@ -5,7 +5,7 @@ import type { Flight } from '@backend/fixtures/parts';
 import { ana } from '@backend/fixtures/travellers';
 import { buildTrip } from '@backend/fixtures/trips';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { bagsCodeOrder } from '@/core/reservation/bagCodes';
@@ -18,12 +18,12 @@ import { backend } from '@/testing/backend';
 import { holdAnswers } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
 import { LUIS, logIn, logOut } from '@/testing/member';
+import { press } from '@/testing/press';
 import { addTrip, openTrip } from '@/testing/trips';
 
 jest.setTimeout(90_000);
 
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
-const link = async (name: string) => fireEvent.press(await screen.findByRole('link', { name }));
+const link = (name: string) => press(name, 'link');
 const tripInHand = () => store.getState().reserveFlow.currentPnrCode;
 
 test('Home speaks of the nearest trip and acts on it, whichever was opened last', async () => {

@@ -12,6 +12,7 @@ import { holdAnswers } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
 import { logIn, logOut } from '@/testing/member';
 import { deliver, pendingNotifications, phone, tap } from '@/testing/notifications';
+import { press } from '@/testing/press';
 import { addTrip } from '@/testing/trips';
 import { changeNotificationTripUpdatePush } from './store/appFunctionsSlice';
 import { addScheduleNotification } from './store/scheduleNotificationSlice';
@@ -21,7 +22,6 @@ jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device
 /** The hours before departure of what is pending; "now" for the one that says that check-in is open. */
 const pending = () => pendingNotifications().map((id) => /-(48|24|12|4)$/.exec(id)?.[1] ?? 'now');
 const expectPending = (hours: string[]) => waitFor(() => expect(pending()).toEqual(hours));
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const PUSH = { name: 'Push notifications' };
 const flipTripUpdates = () => act(() => void store.dispatch(changeNotificationTripUpdatePush()));
 

@@ -18,13 +18,13 @@ import { keyStore, setConnected } from '@/testing/device';
 import { underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
 import { ANA, LUIS, logIn, logOut } from '@/testing/member';
+import { press } from '@/testing/press';
 import { offerBiometrics } from '../biometrics/prompts';
 
 // Loaded ahead: on a busy machine that takes longer than a screen is waited for.
 import '@/app/tabs/profile/memberScreens';
 import '../accountFlow';
 
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 const member = () => readMemberSession()?.accountNumber;

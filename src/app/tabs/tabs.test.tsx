@@ -1,14 +1,13 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { translation } from '@/core/copy/translation';
 import { vendorLog } from '@/platform/vendorLog';
 import type { Attributes } from '@/platform/vendors';
 import { renderApp } from '@/testing/app';
 import { backend } from '@/testing/backend';
+import { press } from '@/testing/press';
 
 // Loaded ahead: on a busy machine that takes longer than a screen is waited for.
 import '@/account/accountFlow';
-
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 /** Screen and crash mark of each view that the booking funnel has recorded. */
 const bookingViews = () =>

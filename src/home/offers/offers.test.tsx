@@ -1,5 +1,5 @@
 import { changeStorefront } from '@backend/control';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { sendViewOf, ViewNames } from '@/core/navigation/viewEvents';
 import { EventNames } from '@/member/personalisation/personalisation';
@@ -7,6 +7,7 @@ import ViewEvents, { useMCPersonViewModel } from '@/member/personalisation/ViewE
 import { vendorLog } from '@/platform/vendorLog';
 import { backend } from '@/testing/backend';
 import { LUIS, logIn } from '@/testing/member';
+import { press } from '@/testing/press';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { useDeviceDateChange } from '../perso/useDeviceDateChange';
 import { HeroCard } from './HomeHero';
@@ -31,8 +32,6 @@ async function visitHome() {
   await logIn(LUIS);
   return navigation;
 }
-
-const press = async (name: RegExp | string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 const asked = (): { flags?: { noCampaigns?: boolean }; click?: object; action?: string }[] =>
   backend.calls('personalisation').map(({ body }) => body as object);

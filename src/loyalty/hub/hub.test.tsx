@@ -5,6 +5,7 @@ import { screenCapture } from '@/platform/screenCapture';
 import { DigitalCard } from '@/profile/wallet/DigitalCard';
 import { backend } from '@/testing/backend';
 import { LUIS, logIn } from '@/testing/member';
+import { press } from '@/testing/press';
 import { renderScreen } from '@/testing/render';
 import { ProfileHub } from './ProfileHub';
 
@@ -16,8 +17,6 @@ async function open(): Promise<void> {
 }
 
 const header = () => within(screen.getByTestId('hubHeader'));
-
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test('without its services the hub knows who is there, says one thing, and tries all of it again', async () => {
   await open();

@@ -1,13 +1,12 @@
 import { redemptionsContent } from '@backend/loyalty/redemptionsContent';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { vendorLog } from '@/platform/vendorLog';
 import { backend } from '@/testing/backend';
 import { LUIS, logIn } from '@/testing/member';
+import { press } from '@/testing/press';
 import { renderScreen } from '@/testing/render';
 import { recordedAs } from '@/testing/vendors';
 import { RedeemableRewards } from './RedeemableRewards';
-
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test('rewards say what they cost and what is missing, and a shop is opened after a question', async () => {
   await logIn(LUIS);

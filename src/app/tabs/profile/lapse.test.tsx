@@ -6,14 +6,13 @@ import { initialize } from '@/member/session/manager/logIn';
 import { renderApp } from '@/testing/app';
 import { backend } from '@/testing/backend';
 import { ANA, LUIS, lapse, logIn } from '@/testing/member';
+import { press } from '@/testing/press';
 
 // Loaded ahead: on a busy machine that takes longer than a screen is waited for.
 import './memberScreens';
 import '@/account/accountFlow';
 
 const NUMBER = 'Passport number';
-
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 /** Ana is changing her passport when her login lapses, and does not log in at once. */
 async function lapseOverForm(): Promise<void> {
