@@ -187,6 +187,21 @@ const quoteRefund: Endpoint = {
   },
 };
 
+/** Nobody who has stayed is an adult, and a child was to fly with one. */
+function leavesChildren({ passengers }: ReservationRecord, etickets: readonly string[]): boolean {
+  const flying = passengers.filter((passenger) => !isRefunded(passenger));
+  const [going, staying] = [true, false].map((goes) =>
+    flying
+      .filter(({ ticketInfo }) => etickets.includes(ticketInfo.eticket) === goes)
+      .map(({ passengerInfo }) => passengerInfo.type),
+  );
+  return (
+    going?.includes(PassengerType.ADULT) === true &&
+    staying?.includes(PassengerType.ADULT) === false &&
+    staying.includes(PassengerType.CHILD)
+  );
+}
+
 const refundedKeys = (_world: World) => new Set<string>();
 
 /** Refunds tickets of one trip, all or none, once for each "idempotency-key"; false where it may not. */
@@ -211,7 +226,7 @@ function refund(call: Call, etickets: readonly string[], pay: (tickets: QuotedTi
     tickets.length > 0 &&
     tickets.length === new Set(etickets).size &&
     tickets.every(({ refundable, refunded }) => refundable && !refunded);
-  if (!record || key === '' || !isAllowed || holdsCheckin) return false;
+  if (!record || key === '' || !isAllowed || holdsCheckin || leavesChildren(record, etickets)) return false;
 
   const { reservationCode } = record;
   const open = openFlightsOf(record, world);

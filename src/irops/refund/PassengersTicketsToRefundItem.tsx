@@ -10,6 +10,7 @@ import { Column, Texts } from '@/design-system/components/flow/cards';
 import { DetailLine } from '@/design-system/components/flow/DetailLine';
 import { CheckMarker } from '@/design-system/components/selection/CheckMarker';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { DISABLED_OPACITY } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { TicketRow } from './tickets';
@@ -19,12 +20,14 @@ interface ItemProps extends Partial<TicketRow> {
   name: string;
   isChecked: boolean;
   isDisabled?: boolean;
+  /** Chosen by the choice of somebody else, and not to be taken out of it. */
+  isTied?: boolean;
   onPress: () => void;
 }
 
 /** A passenger to choose, and what their refund is made of. Without tickets it is a choice alone. */
 export function PassengersTicketsToRefundItem(props: ItemProps) {
-  const { infantName, isChecked, isDisabled = false, isRefunded, name, onPress, tickets } = props;
+  const { infantName, isChecked, isDisabled = false, isRefunded, isTied, name, onPress, tickets } = props;
   const translate = useTranslate();
   const [isOpen, setIsOpen] = useState(false);
   const state: CopyId = isRefunded ? 'IROPS_REFUNDS_REFUNDED' : 'IROPS_REFUNDS_NOT_REFUNDABLE';
@@ -46,7 +49,14 @@ export function PassengersTicketsToRefundItem(props: ItemProps) {
   return (
     <Column>
       <Line>
-        <Box role="checkbox" aria-checked={isChecked} aria-label={name} onPress={onPress}>
+        <Box
+          role="checkbox"
+          aria-checked={isChecked}
+          aria-label={name}
+          disabled={isTied}
+          onPress={onPress}
+          $isTied={isTied}
+        >
           <CheckMarker isChecked={isChecked} />
         </Box>
         <Opener aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)}>
@@ -105,7 +115,8 @@ const Line = styled.View`
 `;
 
 /** As high as the row, and out to the card's edge. */
-const Box = styled(Touchable)`
+const Box = styled(Touchable)<{ $isTied?: boolean }>`
+  opacity: ${({ $isTied }) => ($isTied ? DISABLED_OPACITY : 1)};
   justify-content: center;
   margin-left: -16px;
   padding: 0 12px 0 16px;

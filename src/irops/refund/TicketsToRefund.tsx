@@ -1,10 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { CopyOptions } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
 import { IropsScreens } from '@/core/navigation/iropsScreens';
 import { goBack } from '@/core/navigation/leaveScreen';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useDisabledNavigationBack } from '@/core/navigation/useDisabledNavigationBack';
+import { News } from '@/design-system/components/alerts/News';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { LoaderContainer } from '@/design-system/components/containers/LoaderContainer';
 import { CardList } from '@/design-system/components/flow/cards';
@@ -21,9 +24,11 @@ import { HeaderIrops } from '../shell/HeaderIrops';
 import { IropsBoundary } from '../shell/IropsBoundary';
 import { useTimeoutAfterFetching } from '../shell/useTimeoutAfterFetching';
 import { ButtonRebook } from './ButtonRebook';
+import { withoutAdult } from './companions';
 import { GivenUpFlights } from './GivenUpFlights';
 import { PassengersTicketsToRefundItem } from './PassengersTicketsToRefundItem';
 import type { QuotedTicket } from './quote';
+import type { TicketRow } from './tickets';
 import { isOpen, refundLabel, rowsOf, totalOf } from './tickets';
 import { useRefundsEligibility } from './useRefundsEligibility';
 
@@ -97,12 +102,15 @@ function useTicketSelection({ exchangeType, navigation, tickets }: TicketsProps)
   const open = rows.filter(isOpen);
   // Who travels alone has nobody to choose, so their ticket is chosen already.
   const [chosen, setChosen] = useState(rows.length === 1 ? open.map(({ nameNumber }) => nameNumber) : []);
-  const chosenRows = open.filter(({ nameNumber }) => chosen.includes(nameNumber));
+  const tied = withoutAdult(useMinute(), currentFlight, rows, chosen);
+  const chosenRows = open.filter((row) => chosen.includes(row.nameNumber) || tied.includes(row));
   const chosenTickets = chosenRows.flatMap((row) => row.tickets);
   const currency = tickets[0]?.currency;
   const refundTotal = totalOf(chosenTickets, 'total');
   return {
     rows,
+    /** Who goes along, because nobody would be left to fly with them. */
+    tied,
     isEverybody: open.length > 0 && chosenRows.length === open.length,
     hasSeveral: open.length > 1,
     hasUnRefundableItem: rows.some((row) => !isOpen(row) && !row.isRefunded),
@@ -129,6 +137,29 @@ function useTicketSelection({ exchangeType, navigation, tickets }: TicketsProps)
   };
 }
 
+/** Whom the chosen ones take along. Who can't be refunded here must not be left behind either, so nobody goes on. */
+function Children({ tied }: { tied: TicketRow[] }) {
+  const stuck = tied.filter((row) => !isOpen(row));
+  const named = stuck.length > 0 ? stuck : tied;
+  const options: CopyOptions = {
+    count: named.length,
+    names: named.map(({ firstName }) => firstName).join(', '),
+  };
+  return (
+    <News>
+      {named.length > 0 && (
+        <TextBase
+          copyID={stuck.length > 0 ? 'IROPS_REFUNDS_CHILDREN_STUCK' : 'IROPS_REFUNDS_CHILDREN'}
+          copyIDOptions={options}
+          textType="callout1"
+          align="center"
+          isMasked
+        />
+      )}
+    </News>
+  );
+}
+
 function Tickets(props: TicketsProps) {
   const list = useTicketSelection(props);
   const translate = useTranslate();
@@ -144,10 +175,11 @@ function Tickets(props: TicketsProps) {
           amount={(chosen.length > 0 && list.total) || undefined}
           testID="refundTotal"
         >
+          <Children tied={list.tied} />
           <GivenUpFlights />
           <AppButton
             copyID="IROPS_REFUNDS_CONTINUE"
-            isDisabled={chosen.length === 0}
+            isDisabled={chosen.length === 0 || !list.tied.every(isOpen)}
             onPress={list.handleContinuePress}
           />
           <ButtonRebook screen={IropsScreens.TICKETS_REFUND} />
@@ -171,6 +203,7 @@ function Tickets(props: TicketsProps) {
             {...row}
             isChecked={chosen.includes(row.nameNumber)}
             isDisabled={!isOpen(row)}
+            isTied={list.tied.includes(row)}
             onPress={() => list.toggle(row.nameNumber)}
           />
         ))}

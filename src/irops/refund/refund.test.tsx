@@ -151,6 +151,78 @@ test('an infant’s ticket goes with whoever carries it', async () => {
   expect(screen.getByText('Can’t be refunded')).toBeOnTheScreen();
 });
 
+/** Ana and Luis with two children, whose flight is late. */
+function makeFamily(): void {
+  const bornYearsAgo = (years: number) => `${new Date(backend.world.now()).getFullYear() - years}-01-01`;
+  const children = new Map([
+    ['LUCIA', 8],
+    ['DIEGO', 5],
+  ]);
+  changeTrip({ code: 'GRUP26', delay: 60 }, backend.world);
+  changeReservation('GRUP26', backend.world, (record) => ({
+    ...record,
+    passengers: record.passengers
+      .filter(({ passengerDetails }) => passengerDetails.firstName !== 'JORGE')
+      .map((passenger) => {
+        const age = children.get(passenger.passengerDetails.firstName);
+        const child = age && { type: 'CHD', originalType: 'CHD', dateOfBirth: bornYearsAgo(age) };
+        return child ? { ...passenger, passengerInfo: { ...passenger.passengerInfo, ...child } } : passenger;
+      }),
+  }));
+}
+
+const ticketsFlying = () =>
+  reservationOf('GRUP26', backend.world)?.passengers.flatMap(({ passengerDetails, ticketInfo }) =>
+    ticketInfo.coupons.some(({ couponStatus }) => couponStatus === 'RFND') ? [] : passengerDetails.firstName,
+  );
+
+test('children go with the last adult, and the page says so before it goes on', async () => {
+  makeFamily();
+  await openRefund('GRUP26');
+  const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
+  tick('Luis Garcia');
+  expect(screen.queryByText(/without an adult/)).toBeNull();
+  tick('Ana Sofia Garcia');
+  expect(screen.getByText(/^Lucia, Diego can’t fly without an adult/)).toBeOnTheScreen();
+  for (const name of ['Lucia Garcia', 'Diego Garcia'])
+    expect(screen.getByRole('checkbox', { name })).toBeChecked();
+  tick('Ana Sofia Garcia');
+  expect(screen.getByRole('checkbox', { name: 'Diego Garcia' })).not.toBeChecked();
+  tick('Diego Garcia');
+  await refund(['Ana Sofia Garcia'], 'Original payment');
+  await screen.findByTestId('refundDone');
+  expect(ticketsFlying()).toEqual([]);
+});
+
+test('of two parents who are refunded on two phones the second one hears of the children', async () => {
+  makeFamily();
+  await openRefund('GRUP26');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Luis Garcia' }));
+  press('Continue');
+  await screen.findByRole('radio', { name: /Original payment/ });
+  changePassengers('GRUP26', backend.world, ({ passengerDetails, ticketInfo }) =>
+    passengerDetails.firstName === 'ANA SOFIA' ? withCoupons(ticketInfo, 'RFND') : undefined,
+  );
+  press('Confirm refund');
+  await screen.findByTestId('refundChanged');
+  expect(given()).toEqual([]);
+  press('See my refund');
+  await screen.findByText('Already refunded');
+  expect(screen.getByText(/^Lucia, Diego can’t fly without an adult/)).toBeOnTheScreen();
+});
+
+test('nobody leaves a child behind whose ticket can’t be refunded', async () => {
+  makeFamily();
+  changePassengers('GRUP26', backend.world, ({ passengerDetails, ticketInfo }) =>
+    passengerDetails.firstName === 'DIEGO' ? withCoupons(ticketInfo, 'LFTD') : undefined,
+  );
+  await openRefund('GRUP26');
+  for (const name of ['Ana Sofia Garcia', 'Luis Garcia'])
+    fireEvent.press(screen.getByRole('checkbox', { name }));
+  expect(screen.getByText(/^Diego can’t fly without an adult.*Contact us/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+});
+
 underEachFault(
   'a refund is paid out once and never guessed',
   { service: 'fulfillRefund', writes: true },

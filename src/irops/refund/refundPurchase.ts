@@ -8,11 +8,13 @@ import { refreshTrip, reloadTrip } from '@/payments/checkout/reloadTrip';
 import { updateMyTripsQueryData } from '@/reservation/data/updateMyTripsQueryData';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { Refund } from '@/reservation/store/reserveFlowSlice';
+import { withoutAdult } from './companions';
 import { fetchFulfillRefund, fetchSpecialRefund, fulfillRefundBody, specialRefundBody } from './fulfilment';
 import type { QuotedTicket, RefundQuote } from './quote';
 import { quoteRefund } from './quote';
 import type { RefundOption } from './refundOption';
 import { REFUND_OPTION } from './refundOption';
+import { rowsOf } from './tickets';
 import { QUOTE_HOLDS_FOR, quoteRefundKey } from './useRefundsEligibility';
 
 const QUOTE_CHANGED = 'QUOTE_CHANGED';
@@ -61,6 +63,13 @@ export function refundPurchase({
     const queryKey = quoteRefundKey(trip);
     const quote = await queryClient.fetchQuery({ queryKey, queryFn: () => askQuote(), staleTime });
     const amount = AMOUNTS[option];
+    const rows = rowsOf(trip, quote.tickets);
+    const going = rows.filter((row) =>
+      row.tickets.some(({ passenger }) => etickets.includes(passenger.documentNumber)),
+    );
+    const names = going.map(({ nameNumber }) => nameNumber);
+    // The other adult may have been refunded since, and leaves the children to this one.
+    if (withoutAdult(Date.now(), trip, rows, names).length > 0) return false;
     return tickets.every((ticket) => {
       const { documentNumber } = ticket.passenger;
       const now = quote.tickets.find(({ passenger }) => passenger.documentNumber === documentNumber);

@@ -8,6 +8,7 @@ import type { QuotedTicket } from './quote';
 /** A passenger with everything that is refunded together: an infant stays with whoever carries it. */
 export interface TicketRow {
   nameNumber: string;
+  firstName: string;
   name: string;
   infantName: string;
   tickets: QuotedTicket[];
@@ -18,7 +19,7 @@ export const isOpen = ({ tickets }: Pick<TicketRow, 'tickets'>): boolean =>
   tickets.length > 0 && tickets.every(({ refundable, refunded }) => refundable && !refunded);
 
 export function rowsOf(trip: FlightDetail, tickets: readonly QuotedTicket[]): TicketRow[] {
-  const nameOf = (nameNumber: string): string => trip.getPassengerBasicInfoByNameNumber(nameNumber).fullName;
+  const named = (nameNumber: string) => trip.getPassengerBasicInfoByNameNumber(nameNumber);
   return trip.passengers2
     .filter((passenger) => !trip.getPaxByInf(passenger.passengerNameNumber))
     .map(({ passengerNameNumber: nameNumber }) => {
@@ -28,8 +29,9 @@ export function rowsOf(trip: FlightDetail, tickets: readonly QuotedTicket[]): Ti
       );
       return {
         nameNumber,
-        name: nameOf(nameNumber),
-        infantName: infant && nameOf(infant),
+        firstName: named(nameNumber).firstName,
+        name: named(nameNumber).fullName,
+        infantName: infant && named(infant).fullName,
         tickets: own,
         isRefunded: own.length > 0 && own.every(({ refunded }) => refunded),
       };

@@ -74,7 +74,6 @@ export const isPaxCanTravelAlone = (now: number, birthDate: Day, referenceDate?:
   ageOf(now, birthDate, referenceDate) >= AGE_RESTRICTIONS.MINIMUM_AGE_TO_TRAVEL;
 
 /** A birth date that fits a type of passenger today; on a later day of travel it may not. */
-// Kept, though nothing uses it yet.
 export function generateFakeBirthdate(now: number, type: string): string {
   const years = { childs: AGE_FAKE.CHILD, infants: AGE_FAKE.INFANT }[type] ?? AGE_FAKE.ADULT;
   return wallClock(now)

@@ -83,6 +83,12 @@ export const refundsEn = {
   IROPS_REFUNDS_PAID_WITH_POINTS: 'Points you get back',
   IROPS_REFUNDS_TOTAL: 'Refund',
   IROPS_REFUNDS_CONTINUE: 'Continue',
+  IROPS_REFUNDS_CHILDREN: '{{names}} can’t fly without an adult, so you give up their ticket, too.',
+  IROPS_REFUNDS_CHILDREN_plural: '{{names}} can’t fly without an adult, so you give up their tickets, too.',
+  IROPS_REFUNDS_CHILDREN_STUCK:
+    '{{names}} can’t fly without an adult, and we can’t refund their ticket here. Contact us and we’ll help.',
+  IROPS_REFUNDS_CHILDREN_STUCK_plural:
+    '{{names}} can’t fly without an adult, and we can’t refund their tickets here. Contact us and we’ll help.',
   IROPS_REFUNDS_GIVEN_UP: 'You give up this flight: {{flights}}',
   IROPS_REFUNDS_GIVEN_UP_plural: 'You give up these flights: {{flights}}',
   IROPS_REFUNDS_REBOOK_FLIGHT: 'See other flights instead',

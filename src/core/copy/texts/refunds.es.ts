@@ -84,6 +84,13 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_REFUNDS_PAID_WITH_POINTS: 'Puntos que recuperas',
   IROPS_REFUNDS_TOTAL: 'Reembolso',
   IROPS_REFUNDS_CONTINUE: 'Continuar',
+  IROPS_REFUNDS_CHILDREN: '{{names}} no puede volar sin un adulto, así que también renuncias a su boleto.',
+  IROPS_REFUNDS_CHILDREN_plural:
+    '{{names}} no pueden volar sin un adulto, así que también renuncias a sus boletos.',
+  IROPS_REFUNDS_CHILDREN_STUCK:
+    '{{names}} no puede volar sin un adulto y aquí no podemos reembolsar su boleto. Contáctanos y te ayudamos.',
+  IROPS_REFUNDS_CHILDREN_STUCK_plural:
+    '{{names}} no pueden volar sin un adulto y aquí no podemos reembolsar sus boletos. Contáctanos y te ayudamos.',
   IROPS_REFUNDS_GIVEN_UP: 'Renuncias a este vuelo: {{flights}}',
   IROPS_REFUNDS_GIVEN_UP_plural: 'Renuncias a estos vuelos: {{flights}}',
   IROPS_REFUNDS_REBOOK_FLIGHT: 'Mejor ver otros vuelos',

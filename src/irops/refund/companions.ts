@@ -1,0 +1,42 @@
+import { generateFakeBirthdate, validatePassengerAgesWithProfile } from '@/booking/search/party/ageRules';
+import { PassengerType } from '@/core/reservation/passengerType';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { TicketRow } from './tickets';
+import { unusedWays } from './tickets';
+
+/** For whom the reservation has no birth date. */
+const AGE_GROUPS: Record<string, string> = {
+  [PassengerType.ADULT_MINOR]: 'childs',
+  [PassengerType.CHILD]: 'childs',
+  [PassengerType.INFANT]: 'infants',
+};
+
+/**
+ * Who can't fly without the chosen ones, and so goes with them: whoever stays has to be a party that could have been
+ * booked. A child who has flown alone from the start is tied to nobody.
+ */
+export function withoutAdult(
+  now: number,
+  trip: FlightDetail,
+  rows: readonly TicketRow[],
+  chosen: readonly string[],
+): TicketRow[] {
+  const [first] = unusedWays(now, trip);
+  const bornOf = ({ nameNumber }: TicketRow): string => {
+    const { dateOfBirth, type } =
+      trip.passengers2.find((each) => each.passengerNameNumber === nameNumber)?.passengerInfo ?? {};
+    return dateOfBirth || generateFakeBirthdate(now, AGE_GROUPS[type ?? ''] ?? '');
+  };
+  const mayFly = (party: readonly TicketRow[]): boolean =>
+    !validatePassengerAgesWithProfile(now, party.map(bornOf), first?.departure.slice(0, 10));
+
+  const party = rows.filter((row) => !row.isRefunded);
+  if (!mayFly(party)) return [];
+  const staying = party
+    .filter(({ nameNumber }) => !chosen.includes(nameNumber))
+    .sort((one, other) => bornOf(other).localeCompare(bornOf(one)));
+  // The youngest first, until the others may fly.
+  const alone = staying.findIndex((_, place) => mayFly(staying.slice(place)));
+  const tied = alone < 0 ? staying : staying.slice(0, alone);
+  return rows.filter((row) => tied.includes(row));
+}
