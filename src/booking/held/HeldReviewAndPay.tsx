@@ -13,7 +13,7 @@ import { PriceRow } from '@/design-system/components/flow/rows';
 import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
 import { AppCheckBox } from '@/design-system/components/selection/AppCheckBox';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { countsOfBaggage } from '@/extras/cart/cartLabels';
+import { countsOfExtras } from '@/extras/cart/cartLabels';
 import { ReviewAndPay } from '@/payments/checkout/ReviewAndPay';
 import { PaymentNotice } from '@/payments/checkout/rows';
 import { totalLabels } from '@/payments/model/prices';
@@ -72,7 +72,13 @@ function SectionPriceDetails({ currencyProducts }: { currencyProducts: CurrencyP
           seats,
           seats.items.map(({ seatCode }) => seatCode.replace(/^0+/, '')),
         )}
-      {costs(bags) && block('BAGGAGE', bags, [countsOfBaggage(bags.items, translate)])}
+      {costs(bags) &&
+        block('BAGGAGE', bags, [
+          countsOfExtras(
+            bags.items.map(({ code, nameDescription }) => ({ code, commercialName: nameDescription })),
+            translate,
+          ),
+        ])}
       {costs(extras) &&
         block(
           'EXTRAS',

@@ -56,9 +56,11 @@ export function formatItineraryHeader(
   languageCode: string,
   tripType: string,
 ): string {
-  const dates = [departureDate, ...(tripType === BookingTripType.OW ? [] : [returnDate])]
-    .map((date) => localLabel(date, DAY_AND_MONTH))
-    .join(' - ');
+  const days = [departureDate, ...(tripType === BookingTripType.OW ? [] : [returnDate])].map((date) =>
+    localLabel(date, DAY_AND_MONTH),
+  );
+  // Out and back on one day is one date.
+  const dates = [...new Set(days)].join(' - ');
   return `${departure} - ${arrival}, ${asWritten(dates, languageCode)}`;
 }
 
@@ -73,6 +75,7 @@ export function bookingFormatDate(
     if (!returnDate) return `${formatDate(departureDate)} -`;
     const shares = (pattern: string) => dateLabel(departureDate, pattern) === dateLabel(returnDate, pattern);
     if (!shares('YYYY')) return `${formatDate(departureDate)} - ${formatDate(returnDate)}`;
+    if (shares('MM-DD')) return formatDate(departureDate);
     if (!shares('MM')) return `${localLabel(departureDate, DAY_AND_MONTH)} - ${formatDate(returnDate)}`;
     const [first, last] = inLanguage(languageCode, SAME_MONTH);
     return `${dateLabel(departureDate, first)} - ${dateLabel(returnDate, last)}`;

@@ -71,6 +71,12 @@ describe('labels in English and Spanish', () => {
       'Dec 28, 2025 - Jan 3, 2026',
       '28 dic, 2025 - 3 ene, 2026',
     ],
+    [
+      'one day',
+      range('2025-03-05T07:00:00', '2025-03-05T19:00:00', ROUND_TRIP),
+      'Mar 5, 2025',
+      '5 mar, 2025',
+    ],
     ['one way', range('2025-03-05', '2025-03-09', ONE_WAY), 'Mar 5, 2025', '5 mar, 2025'],
     ['a trip type of the booking form', range('2025-03-05', '2025-03-09', RT), '', ''],
     ['a trip card', () => formatDateMyTrips('2025-03-05', ONE_WAY), 'Mar 5, 2025', '5 mar, 2025'],
@@ -107,6 +113,7 @@ describe('labels in English and Spanish', () => {
     ['a search one way', chosen('2025-03-05', '', OW), 'Mar 5, 2025', '5 mar 2025'],
     ['a search without its return', chosen('2025-03-05', '', RT), 'Mar 5, 2025 -', '5 mar 2025 -'],
     ['a search in one month', chosen('2025-03-05', '2025-03-09', RT), 'Mar 5 - 9, 2025', '5 - 9 mar 2025'],
+    ['a search for one day', chosen('2025-03-05', '2025-03-05', RT), 'Mar 5, 2025', '5 mar 2025'],
     [
       'a search in two months',
       chosen('2025-03-28', '2025-04-02', RT),
@@ -123,6 +130,17 @@ describe('labels in English and Spanish', () => {
         ),
       'MEX - CUN, Mar 5 - Mar 9',
       'MEX - CUN, 5 mar - 9 mar',
+    ],
+    [
+      'the header of a search for one day',
+      (languageCode) =>
+        formatItineraryHeader(
+          { departure: 'MEX', arrival: 'CUN', departureDate: '2025-03-05', returnDate: '2025-03-05' },
+          languageCode,
+          RT,
+        ),
+      'MEX - CUN, Mar 5',
+      'MEX - CUN, 5 mar',
     ],
   ])('%s', (_case, label, english, spanish) => {
     expect(inLanguage('en', () => label('en'))).toBe(english);

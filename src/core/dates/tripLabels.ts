@@ -50,6 +50,7 @@ export function formatArrivalDepartureDates(
   if (!from.isValid() || !to.isValid()) return shortLabelWithYear(from.isValid() ? departure : arrival);
   if (from.year() !== to.year()) return `${shortLabelWithYear(departure)} - ${shortLabelWithYear(arrival)}`;
   if (from.month() !== to.month()) return `${shortLabel(departure)} - ${shortLabelWithYear(arrival)}`;
+  if (from.date() === to.date()) return shortLabelWithYear(departure);
   // The day is the first number in it.
   return shortLabelWithYear(departure).replace(/\d+/, (day) => `${day}-${to.format('D')}`);
 }

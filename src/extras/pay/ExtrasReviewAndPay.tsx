@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { asIs, useTranslate } from '@/core/copy/translate';
+import { getCopyIdByCodeBag } from '@/core/reservation/bagNames';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
@@ -10,7 +11,7 @@ import { ReviewAndPay } from '@/payments/checkout/ReviewAndPay';
 import { PaymentNotice } from '@/payments/checkout/rows';
 import { priceLabels } from '@/payments/model/prices';
 import { CartSummarySheet } from '../cart/CartSummarySheet';
-import { countsOfBaggage } from '../cart/cartLabels';
+import { countsOfExtras } from '../cart/cartLabels';
 import type { Item } from './items';
 import { getProductsSum, isSeat } from './items';
 import type { PriceSeats } from './pricesNow';
@@ -23,7 +24,9 @@ export function ExtrasReviewAndPay({ priceSeats }: { priceSeats: PriceSeats }) {
   const summary = useRef<SheetModalControls>(null);
   const openSummary = (): void => summary.current?.present();
   const seats = items.filter(isSeat);
-  const bags = items.filter((item) => !isSeat(item));
+  const extras = items.filter((item) => !isSeat(item));
+  const bags = extras.filter(({ code }) => getCopyIdByCodeBag(code));
+  const others = extras.filter((extra) => !bags.includes(extra));
   const row = (own: Item[]) => ({
     amount: priceLabels({ ...getProductsSum(own), currencyCode: frame.price.currencyCode }),
     isDisabled: frame.state !== 'open',
@@ -59,7 +62,15 @@ export function ExtrasReviewAndPay({ priceSeats }: { priceSeats: PriceSeats }) {
             {...row(bags)}
             onPress={openSummary}
             title="TH_BAGS_RNP_CART_TITLE"
-            detail={asIs(countsOfBaggage(bags, translate))}
+            detail={asIs(countsOfExtras(bags, translate))}
+          />
+        )}
+        {others.length > 0 && (
+          <PriceRow
+            {...row(others)}
+            onPress={openSummary}
+            title="TH_FLIGHTDETAILS_EXTRAS_TITLE"
+            detail={asIs(countsOfExtras(others, translate))}
           />
         )}
       </CardList>

@@ -1,9 +1,7 @@
-import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
-import { CarryOnCode } from '@/core/reservation/bagCodes';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Screen } from '@/design-system/components/containers/Screen';
 import { CardList } from '@/design-system/components/flow/cards';
@@ -19,6 +17,7 @@ import { priceLabels } from '@/payments/model/prices';
 import type { PaymentParams } from '@/payments/routes';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
+import { nameOfPaid } from '../cart/cartLabels';
 import { useCart } from '../cart/useCart';
 import { getProductsSum, isSeat } from './items';
 import type { Receipt, Result } from './receipt';
@@ -47,11 +46,6 @@ export function PaymentConfirmation({
     </Screen>
   );
 }
-
-const CARRY_ONS: Record<string, Copy> = {
-  [CarryOnCode.ADD_ON_CARRY_ON]: 'TH_BAGS_CARRY_ON_5KG_CART_DESC',
-  [CarryOnCode.CARRY_ON]: 'TH_CONFIRMATION_BAGGAGE_LIST_ITEM_TITLE_CARRY_ON',
-};
 
 /** "MEX – CUN": of a seat's flight, or of an extra's leg. */
 function routeOf(trip: FlightDetail, result: Result): string {
@@ -100,7 +94,7 @@ function PaymentDetails({ trip, onClose, receipt }: PaymentDetailsProps) {
   const partTitle = results.some(({ isAdded }) => isAdded) ? 'PAY_PARTLY_TITLE' : 'PAY_NOTHING_TITLE';
 
   const row = (result: Result & { key: number }) => {
-    const { code, isAdded, key, passengerNameNumber, seatCode, weightKg } = result;
+    const { isAdded, key, passengerNameNumber, seatCode, weightKg } = result;
     const name =
       trip.passengers2.find((each) => each.passengerNameNumber === passengerNameNumber)?.getDisplayName() ??
       '';
@@ -108,7 +102,7 @@ function PaymentDetails({ trip, onClose, receipt }: PaymentDetailsProps) {
       <PriceRow
         key={key}
         testID={isAdded ? 'addedItem' : 'missingItem'}
-        title={seatCode ? 'TH_RNP_SEAT_INFO' : (CARRY_ONS[code] ?? 'PAY_CHECKED_BAG')}
+        title={seatCode ? 'TH_RNP_SEAT_INFO' : nameOfPaid(result)}
         titleOptions={{ seatCode, weightKg }}
         detail={isAdded ? asIs(name) : 'PAY_NOT_ADDED'}
         detailOptions={{ name }}

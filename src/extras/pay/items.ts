@@ -7,6 +7,8 @@ export interface Item {
   passengerNameNumber: string;
   /** The extra's own code; for a seat, that of its section. */
   code: string;
+  /** What the airline calls an extra. */
+  commercialName?: string;
   /** A seat has these two, an extra its leg. */
   seatCode?: string;
   segmentCode?: string;
@@ -36,17 +38,20 @@ export const itemsOf = (cart?: TripCart): Item[] =>
         totalCPPoints,
       }),
     ),
-    ...ancillaries.map(({ code, currency, legCode, purchaseType, weightKg = USUAL_WEIGHT }) => ({
-      passengerNameNumber,
-      code,
-      legCode,
-      weightKg,
-      purchaseType,
-      base: currency.base ?? 0,
-      tax: currency.tax ?? 0,
-      total: currency.total,
-      totalCPPoints: currency.totalCPPoints,
-    })),
+    ...ancillaries.map(
+      ({ code, commercialName, currency, legCode, purchaseType, weightKg = USUAL_WEIGHT }) => ({
+        passengerNameNumber,
+        code,
+        commercialName,
+        legCode,
+        weightKg,
+        purchaseType,
+        base: currency.base ?? 0,
+        tax: currency.tax ?? 0,
+        total: currency.total,
+        totalCPPoints: currency.totalCPPoints,
+      }),
+    ),
   ]);
 
 export const isSeat = ({ seatCode }: Item): boolean => seatCode !== undefined;

@@ -1,7 +1,7 @@
 import { queryClient } from '@/core/cache/queryClient';
-import { codeBags20Kg, codeBags25Kg, codeExtraBag } from '@/core/reservation/bagCodes';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { mapBaggageToAncillaryCart } from '../cart/cartBags';
+import { SOLD } from '../cart/cartLabels';
 import type { OfferAnswer, OfferList } from '../model/Ancillaries';
 import { Baggage, WEIGHTS } from '../model/Ancillaries';
 import type { CartAncillary, CartPassenger, CartSeat } from '../model/tripCart';
@@ -11,16 +11,9 @@ import { offerQuery } from '../services/useAncillaries';
 /** Asks what these seats cost now, and gives them in the same order. The seat map lies above the extras and provides it. */
 export type PriceSeats = (trip: FlightDetail, seats: readonly CartSeat[]) => Promise<CartSeat[]>;
 
-/** What each list of the offer may name. */
-const CODES: Record<OfferList, readonly string[]> = {
-  carryOn: codeExtraBag,
-  extraBags: codeBags25Kg,
-  extraBagsLight: codeBags20Kg,
-};
-
 /** Where the offer would name an extra; nothing for what is none of its own. */
 const listOf = ({ code }: CartAncillary): OfferList | undefined =>
-  (Object.keys(CODES) as OfferList[]).find((list) => CODES[list].includes(code));
+  (Object.keys(SOLD) as OfferList[]).find((list) => SOLD[list].some(({ codes }) => codes.includes(code)));
 
 /** The extra at its price of now; nothing where it is no longer sold on its leg. What the offer says nothing of, stays. */
 function priced(extra: CartAncillary, offer?: OfferAnswer): CartAncillary | undefined {

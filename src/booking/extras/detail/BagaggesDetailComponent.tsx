@@ -90,12 +90,24 @@ export function getBaggageDetail(baggage: readonly PassengerBags[], baggageType:
   };
 }
 
-function labelOf(type: BaggageType, quantity: number): CopyId {
-  if (type === 'carryOn') return 'BKN_REVIEW_AND_PAY_CARRY_ON_QUANTITY';
-  if (type === 'specialBags')
-    return `BKN_MANAGE_BAGGAGE_SPECIAL_BAGGAGE_QUANTITY_${quantity > 1 ? 'PLURAL' : 'SINGULAR'}`;
-  return `BKN_REVIEW_AND_PAY_PRICE_DETAIL_CHECKED_BAG${quantity > 1 ? '_PLURAL' : ''}`;
-}
+const CHECKED_BAGS = [
+  'BKN_REVIEW_AND_PAY_PRICE_DETAIL_CHECKED_BAG',
+  'BKN_REVIEW_AND_PAY_PRICE_DETAIL_CHECKED_BAG_PLURAL',
+] as const;
+
+/** What one of a kind is called, and several, with their `quantity`. */
+const LABELS: Record<BaggageType, readonly [one: CopyId, several: CopyId]> = {
+  carryOn: ['BKN_REVIEW_AND_PAY_CARRY_ON_QUANTITY', 'BKN_REVIEW_AND_PAY_CARRY_ON_QUANTITY'],
+  extraBags: CHECKED_BAGS,
+  extraBagsLight: CHECKED_BAGS,
+  extraWeights: CHECKED_BAGS,
+  specialBags: [
+    'BKN_MANAGE_BAGGAGE_SPECIAL_BAGGAGE_QUANTITY_SINGULAR',
+    'BKN_MANAGE_BAGGAGE_SPECIAL_BAGGAGE_QUANTITY_PLURAL',
+  ],
+};
+
+const labelOf = (type: BaggageType, quantity: number): CopyId => LABELS[type][quantity > 1 ? 1 : 0];
 
 const LINE_IDS = {
   labelTestID: 'bknDetails_lbl_quantity',
