@@ -41,6 +41,21 @@ test.each<[string, string[], number, number[]]>([
   expect(bags.CarryOn?.params?.weightKg).toBe(10);
 });
 
+test('a first bag that was bought is no extra one', () => {
+  const trip = bought('08K', '0CZ');
+  const segmentCodes = trip.getFirstLeg()?.getAllSegmentCodesArray() ?? [];
+  const none = { quantity: 0, weightKg: 0, weightLb: 0 };
+  const fares = [benefits, { ...benefits, checkedBags: none, carryOn: none }];
+  const named = fares.map((fare) => {
+    const { CheckedBag25kg, ExtraBag } = bagsOf(trip.passengers2, segmentCodes, fare);
+    return [CheckedBag25kg?.copyId, ExtraBag?.copyId];
+  });
+  expect(named).toEqual([
+    ['TH_BAGGAGE_EXTRA_CHECKED', 'TH_BAGGAGE_EXTRA_CARRY_ON'],
+    ['TH_BAGGAGE_CHECKED', 'TH_BAGGAGE_CARRY_ON'],
+  ]);
+});
+
 test('extras are neither bags nor special requests, and are counted where they were bought', () => {
   const trip = bought('ZQS', 'ZQS', 'PIC', '08K');
   const [out, back] = trip.legCollection;

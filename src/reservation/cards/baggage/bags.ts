@@ -63,26 +63,33 @@ export function bagsOf(
   );
   const countBought = (type: BagType): number => bought.filter((each) => each === type).length;
   const { ADT = checkedBags.quantity, INF = 0 } = checkedBags.quantities ?? {};
+  const included = { carryOn: travellers * carryOn.quantity, checked: travellers * ADT + infants * INF };
+  // Whoever has none of their fare has bought their first, not an extra one.
+  const checkedCopy = included.checked > 0 ? 'TH_BAGGAGE_EXTRA_CHECKED' : 'TH_BAGGAGE_CHECKED';
   return {
     PersonalItem: { copyId: 'TH_BAGGAGE_PERSONAL_ITEM', length: travellers * (personalItem || 0) },
     CarryOn: {
       copyId: 'TH_BAGGAGE_CARRY_ON',
       params: { weightKg: carryOn.weightKg || CARRY_ON_KG },
-      length: travellers * carryOn.quantity,
+      length: included.carryOn,
     },
-    ExtraBag: { copyId: 'TH_BAGGAGE_EXTRA_CARRY_ON', length: countBought('ExtraBag') },
+    ExtraBag: {
+      copyId: included.carryOn > 0 ? 'TH_BAGGAGE_EXTRA_CARRY_ON' : 'TH_BAGGAGE_CARRY_ON',
+      params: { weightKg: CARRY_ON_KG },
+      length: countBought('ExtraBag'),
+    },
     CheckedBag: {
       copyId: 'TH_BAGGAGE_CHECKED',
       params: { weightKg: checkedBags.weightKg },
-      length: travellers * ADT + infants * INF,
+      length: included.checked,
     },
     CheckedBag20kg: {
-      copyId: 'TH_BAGGAGE_EXTRA_CHECKED',
+      copyId: checkedCopy,
       params: { weightKg: 20 },
       length: countBought('CheckedBag20kg'),
     },
     CheckedBag25kg: {
-      copyId: 'TH_BAGGAGE_EXTRA_CHECKED',
+      copyId: checkedCopy,
       params: { weightKg: 25 },
       length: countBought('CheckedBag25kg'),
     },
