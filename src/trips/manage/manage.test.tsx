@@ -5,6 +5,7 @@ import { checkInElsewhere } from '@/checkin/testing';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useDeepLinkState } from '@/core/navigation/DeepLinksProvider';
 import type { TripLink } from '@/core/navigation/deepLinks';
+import { IropsDisclaimer } from '@/irops/banner/IropsDisclaimer';
 import { PaxOffLoadModalProvider } from '@/irops/shell/check-in/PaxOffLoadModal';
 import { vendorLog } from '@/platform/vendorLog';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -63,6 +64,21 @@ test.each([
   await settle();
   fireEvent.press(change);
   await screen.findByText(reason);
+});
+
+test('a notice that refuses a change is not named as its beginning', async () => {
+  changeTrip({ code: 'HOLD03', flight: 1, isCancelled: true }, backend.world);
+  openTrip('HOLD03');
+  renderScreen(
+    <PaxOffLoadModalProvider>
+      <IropsDisclaimer lastName="GARCIA" reservationCode="HOLD03" screen="ReravoZoz" />
+      <Tiles />
+    </PaxOffLoadModalProvider>,
+  );
+  await screen.findByText(/^This trip isn’t paid yet, so it can’t be changed/);
+  await screen.findByText('Change trip');
+  await settle();
+  expect(screen.queryByText(/^Changes start with the notice/)).toBeNull();
 });
 
 test('a tile opens its flow, and reports the press', async () => {

@@ -5,6 +5,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import { FLIGHT_STATUS, isEarlyOrDelayed } from '@/core/reservation/flightStatus';
 import CustomIcon from '@/icons/CustomIcon';
 import { REFUND_OPENS_AFTER } from '@/irops/refund/useRefundsEligibility';
+import { useElegibilityIrops } from '@/irops/rules/useElegibilityIrops';
 import { useIropsViewModel } from '@/irops/rules/useIropsViewModel';
 import { usePaxOffLoadModal } from '@/irops/shell/check-in/PaxOffLoadModal';
 import { useVisit } from '@/reservation/data/useVisit';
@@ -103,6 +104,12 @@ export function useManageTiles(
   const effect = disruption.isOnlyPolicy ? '' : disruption.typeDisclaimerEffect;
   const isCanceled = effect === FLIGHT_STATUS.CANCELLED;
   const isDelayed = isEarlyOrDelayed(effect);
+  // The notice asks, and says itself why nothing can be changed.
+  const { reason: refusal } = useElegibilityIrops({
+    currentPnrCode: reservationCode,
+    involuntaryExchange: true,
+    lastName,
+  });
   const hasMultipleTickets = hasSeveralTickets(trip, storefront);
   const hasBagsOnHold = trip.getAncillariesONHOLD().totalOnHold > 0;
 
@@ -172,7 +179,8 @@ export function useManageTiles(
 
   const whyNoChange = (): CopyId | undefined => {
     if (!storefront.showVoluntaryChanges) return 'TH_MANAGE_OFF';
-    return isDelayed || isCanceled ? 'TH_MANAGE_CHANGE_ABOVE' : changes.whyNot;
+    if (!isDelayed && !isCanceled) return changes.whyNot;
+    return refusal ? undefined : 'TH_MANAGE_CHANGE_ABOVE';
   };
 
   const closed = trip.hasNoFlightLeft(now) && ({ isDisabled: true, whyNot: 'TH_MANAGE_NO_FLIGHT' } as const);
