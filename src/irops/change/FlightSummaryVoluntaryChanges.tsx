@@ -50,7 +50,7 @@ function Summary() {
           </TotalFooter>
         }
       >
-        <NewFlight legs={legs} fareFamily={fareFamily} />
+        <NewFlight legs={legs} fareFamily={fareFamily} firstNew={summary.firstNew} />
         <CabinKept fareFamily={fareFamily} />
         <PassengersBestMatch passengers={summary.passengers} seatOf={summary.seatOf} />
         <OriginalFlight isVoluntary />
@@ -61,15 +61,15 @@ function Summary() {
 
 type NewFlightProps = Pick<
   ReturnType<typeof useFlightSummaryVoluntaryChangesController>,
-  'fareFamily' | 'legs'
+  'fareFamily' | 'firstNew' | 'legs'
 >;
 
 /** The new legs, all in the one fare that was chosen. */
-function NewFlight({ fareFamily, legs }: NewFlightProps) {
+function NewFlight({ fareFamily, firstNew, legs }: NewFlightProps) {
   const [leg] = legs;
   if (legs.length > 1)
     return (
-      <AnimatedProvider>
+      <AnimatedProvider firstTab={firstNew}>
         <Column>
           <RoundTrip
             legInfo={legs}

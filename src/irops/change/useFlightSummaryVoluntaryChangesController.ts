@@ -11,6 +11,7 @@ import { useStayingToast } from '@/design-system/components/toasts/useStayingToa
 import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSelector';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { Passenger } from '@/reservation/model/reservationPassenger';
 import type { SeatWords } from '../alternatives/PassengersBestMatch';
 import { affectedLegsOf, segmentCodesOf } from '../exchange/affectedLegs';
@@ -24,6 +25,10 @@ import { useModifyTripMetrics } from '../rules/useModifyTripMetrics';
 import { showOutdatedTrip } from '../shell/showOutdatedTrip';
 import type { FareOffer } from '../voluntary-changes/fareOffers';
 import { useReturnToFlights } from './useReturnToFlights';
+
+/** When and where the flights of a leg leave: a search names them by other codes than the trip. */
+const departuresOf = ({ segments }: LegUIModel): string =>
+  segments.map((flight) => flight.departureAirport + flight.departureDateTime.slice(0, 16)).join();
 
 /** Has the chosen fare put into the exchange, then priced. */
 export function useFlightSummaryVoluntaryChangesController() {
@@ -63,11 +68,17 @@ export function useFlightSummaryVoluntaryChangesController() {
     .getAllLegCodes()
     .some((code) => currentFlight.getAllFareFamilyOfLeg(code).includes(fareFamily));
 
+  const booked = currentFlight.legCollection.map(departuresOf);
   const oldCodes = segmentCodesOf(affectedLegsOf(now, currentFlight, currentIropsPnr));
   const { arrivalAirport: to = '', departureAirport: from = '' } = legs[0] ?? {};
   return {
     cities: { origin: city(from) || from, destination: city(to) || to },
     fareFamily,
+    /** The way that changes is shown first. */
+    firstNew: Math.max(
+      legs.findIndex(({ leg }) => !booked.includes(departuresOf(leg))),
+      0,
+    ),
     isLoading: isSelecting || isFetching,
     isSelected,
     legs,

@@ -11,8 +11,8 @@ interface ManagerTab {
 const TabContext = createContext<ManagerTab | null>(null);
 
 /** Lets a bar of leg tabs and everything that shows the chosen leg agree on it. */
-export function AnimatedProvider({ children }: PropsWithChildren) {
-  const [indexTab, setIndexTab] = useState(0);
+export function AnimatedProvider({ children, firstTab = 0 }: PropsWithChildren<{ firstTab?: number }>) {
+  const [indexTab, setIndexTab] = useState(firstTab);
   return <TabContext value={{ indexTab, setIndexTab }}>{children}</TabContext>;
 }
 
