@@ -8,10 +8,10 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { firstScreen } from '@/platform/firstScreen';
 import { useIsConnected } from '@/platform/useIsConnected';
-import { changesOf } from '@/reservation/leg-card/legNotices';
+import { newsOf } from '@/reservation/leg-card/legNotices';
 import { Notice } from '@/reservation/leg-card/Notice';
 import type { HeaderKind } from '../trip/headerState';
-import { headerStateOf } from '../trip/headerState';
+import { headerStateOf, isLedByDelay } from '../trip/headerState';
 import { flightFactsOf, headerTitleOf, lostElsewhereOf } from '../trip/headerWords';
 import type { NearestTrip } from '../trip/useNearestTrip';
 import { useOpenTrip } from '../trip/useOpenTrip';
@@ -51,10 +51,11 @@ export function HeaderWithReservation({ trip }: { trip: NearestTrip }) {
   const { destination, origin } = header.flight
     ? { destination: header.flight.arrivalAirport, origin: header.flight.segment.departureAirport }
     : trip.leg.getEnds();
+  const title = headerTitleOf(header, cityOf, translateNow);
   const text = {
     subheader: greetingOf(header.kind, useIsConnected()),
     name: useMemberName(),
-    header: asIs(headerTitleOf(header, cityOf, translateNow)),
+    header: asIs(title),
     originDestination: translateNow('TH_RERAVOZOZ_TRIP_TO', {
       origin: cityOf(origin),
       destination: cityOf(destination),
@@ -63,7 +64,7 @@ export function HeaderWithReservation({ trip }: { trip: NearestTrip }) {
   return (
     <>
       <OnPicture>
-        {header.kind === 'cancelled' || header.kind === 'delayed' ? (
+        {header.kind === 'cancelled' || isLedByDelay(header) ? (
           <LazyPart
             name="DisruptedTextHeader"
             load={loadDisrupted}
@@ -80,7 +81,9 @@ export function HeaderWithReservation({ trip }: { trip: NearestTrip }) {
         ))}
         {facts && <HeaderFlightStatus facts={facts} onPress={openTrip} />}
         {header.state.facts &&
-          changesOf(header.state.facts).map((change) => <Notice key={String(change.text)} {...change} />)}
+          newsOf(header.state.facts)
+            .filter((news) => translateNow(news.text) !== title)
+            .map((news) => <Notice key={String(news.text)} {...news} />)}
         <LazyPart
           name="TripActions"
           load={loadActions}

@@ -4,7 +4,16 @@ import { TypeReservation } from '@/core/reservation/heldReservation';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ReservationInput } from '@/reservation/model/ReservationModel';
 import type { Case } from '@/reservation/model/testing';
-import { aTrip, check, DAY, HOUR, MINUTE, withCoupons, withPassengers } from '@/reservation/model/testing';
+import {
+  aTrip,
+  check,
+  DAY,
+  HOUR,
+  MINUTE,
+  withCoupons,
+  withPassengers,
+  withSegments,
+} from '@/reservation/model/testing';
 import { toApiModel } from '../meal/useEligibilityMealPreSelect';
 import { letIn } from '../page/Blocks';
 import { ALERTS, alertsOf } from '../toasts/alerts';
@@ -77,6 +86,37 @@ const missing = (change: ReservationInput = {}): FlightDetail => {
   return aTrip('STBY11', () => change, { [first?.segmentCode ?? '']: late });
 };
 
+/** CKIN02 with everybody checked in, at another time than planned; it boards in three hours. */
+const moved = (minutes: number, boardingGate = '21'): FlightDetail => {
+  const change = withPassengers(withCoupons('CKIN'));
+  const flight = aTrip('CKIN02').legCollection[0]?.segments[0];
+  const status = minutes > 0 ? 'Delayed' : 'Early';
+  const estimatedDepartureTime = `2027-03-02T${minutes > 0 ? '10:45' : '09:15'}:00`;
+  return aTrip('CKIN02', change, {
+    [flight?.segmentCode ?? '']: {
+      status,
+      departureDifferenceInMinutes: minutes,
+      estimatedDepartureTime,
+      boardingGate,
+      boardingTime: '2027-03-02T08:35:00',
+    },
+  });
+};
+
+/** CKDL19, whose first flight lands so late that little time is left for the second. */
+const atRisk = (): FlightDetail => {
+  const [first] = aTrip('CKDL19').legCollection[0]?.segments ?? [];
+  const day = first?.departureDateTime.slice(0, 10);
+  return aTrip('CKDL19', undefined, {
+    [first?.segmentCode ?? '']: {
+      status: 'Delayed',
+      departureDifferenceInMinutes: 100,
+      estimatedDepartureTime: `${day}T11:50:00`,
+      estimatedArrivalTime: `${day}T13:15:00`,
+    },
+  });
+};
+
 const cases: Case[] = [
   ['no trip', headOf(), 'none'],
   [
@@ -111,6 +151,27 @@ const cases: Case[] = [
     expect.stringMatching(/^delayed · Your flight is delayed · Delayed ZQ 918/),
   ],
   [
+    'the gate of a late flight, once the way there begins',
+    at(18 * HOUR, headOf(moved(45))),
+    'delayed · Go to gate 21 · Delayed ZQ 47 · Terminal 2 · Gate 21 · Boards 08:35',
+  ],
+  ['and not before', at(10 * HOUR, headOf(moved(45))), expect.stringMatching(/ · Your flight is delayed · /)],
+  [
+    'the gate of an early flight',
+    at(18 * HOUR, headOf(moved(-45))),
+    expect.stringMatching(/ · Go to gate 21 · Early /),
+  ],
+  [
+    'when a moved flight boards, while it has no gate',
+    at(18 * HOUR, headOf(moved(45, ''))),
+    expect.stringMatching(/ · Boarding starts at 08:35 · Delayed /),
+  ],
+  [
+    'a delay that may cost the connection',
+    headOf(atRisk()),
+    expect.stringMatching(/^delayed · Connection at risk · Delayed /),
+  ],
+  [
     'to be paid',
     headOf(aTrip('HOLD03')),
     expect.stringMatching(/^unpaid · Pay to keep your flight · ZQ 921/),
@@ -122,6 +183,11 @@ const cases: Case[] = [
     expect.stringMatching(/^unpaid · /),
   ],
   ['cancelled', headOf(aTrip('CANC04')), 'cancelled · Your flight is canceled · Cancelled ZQ 175'],
+  [
+    'where the first flight boards, though the one after it is cancelled',
+    headOf(aTrip('CKDL19', withSegments({ status: '' }, { status: 'Cancelled' }))),
+    'cancelled · One of your flights is canceled · Cancelled ZQ 237, ZQ 821 · Terminal 1 · Gate – · Leaves in 22 h',
+  ],
   [
     'the way home, with the way out cancelled days ago',
     at(11 * DAY, headOf(withoutLeg(0))),

@@ -11,15 +11,17 @@ import { cancelledElsewhereWords, stepWordsOf } from '@/reservation/leg-card/ste
 import type { LegFacts } from '@/reservation/model/legFacts';
 import { endsOf, flightNumbersOf, gateOf } from '@/reservation/model/legFacts';
 import type { HeaderKind, HeaderState } from './headerState';
+import { isLedByDelay } from './headerState';
 
 type Translate = ReturnType<typeof useTranslate>;
 
 /** What the traveller reads first. `cityOf` names an airport. */
 export function headerTitleOf(
-  { flight, kind, segment, state, status }: HeaderState,
+  header: HeaderState,
   cityOf: (airport: string) => string,
   translateNow: Translate,
 ): string {
+  const { flight, kind, segment, state, status } = header;
   const { daysAway, leg, step } = state;
   const destination = cityOf(leg.getEnds().destination);
   const nextCity = cityOf(flight?.arrivalAirport ?? segment?.arrivalAirport ?? '');
@@ -30,12 +32,13 @@ export function headerTitleOf(
     return step?.kind === 'cancelled' && step.isPartly
       ? stepWordsOf(step, destination, translateNow).title
       : translateNow(headerCancellationText(false, false));
-  if (kind === 'delayed')
+  if (isLedByDelay(header))
     return translateNow(
       !flight && state.flight !== segment
         ? 'TH_LEG_CONNECTION_MOVED'
         : headerDelayedText(status, false, false) || 'IROPS_HOME_DELAY_TITLE',
     );
+  if (kind === 'delayed' && step?.kind !== 'board') return translateNow('TH_LEG_CONNECTION_AT_RISK');
   if (kind === 'inFlight') return translateNow('TH_HOME_ARRIVAL_BANNER', { destination: nextCity });
   if (kind === 'connection') return translateNow('TH_HOME_CONNECTION_BANNER', { destination: nextCity });
   if (step && ['pay', 'expired', 'unsold', 'missedConnection', 'board', 'checkinClosed'].includes(step.kind))
@@ -95,16 +98,16 @@ export function flightFactsOf(now: number, header: HeaderState, translateNow: Tr
   };
 }
 
-/** In these states nobody waits for a departure, unless it is the one before the flight that is lost. */
+/** In these states nobody waits for a departure, unless it is that of a flight before the one that is lost. */
 const NO_DEPARTURE: readonly HeaderKind[] = ['cancelled', 'denied', 'refunded', 'inFlight', 'missed'];
 
 function detailsOf(
   now: number,
-  { flight, kind, segment, state }: HeaderState,
+  { kind, segment, state }: HeaderState,
   translateNow: Translate,
 ): FlightFact[] {
-  const { isLive, step } = state;
-  const isToBoard = flight !== undefined && !flight.isFlown && !flight.isOff;
+  const { facts, isLive, step } = state;
+  const isToBoard = facts?.flights.some((each) => each.segment === segment && !each.isFlown && !each.isOff);
   if (!segment || (NO_DEPARTURE.includes(kind) && !isToBoard)) return [];
   const { gate, isRemote, terminal } = gateOf(segment);
   const atTerminal: FlightFact = { label: 'TH_HOME_TERMINAL', value: terminal || UNKNOWN };

@@ -24,13 +24,22 @@ interface Situation {
   showMultiplesTickets: boolean;
 }
 
+type Flights = Pick<Situation, 'facts'>;
+
 const warns =
   (text: CopyId) =>
-  ({ facts }: Situation): boolean =>
+  ({ facts }: Flights): boolean =>
     facts.stops.some((stop) => connectionWarningOf(stop) === text);
 
+const AT_RISK: LegNotice & { isTrue: (flights: Flights) => boolean } = {
+  text: 'TH_LEG_CONNECTION_AT_RISK',
+  icon: 'SystemControlsWarningfilled16',
+  isUrgent: true,
+  isTrue: warns('TH_LEG_CONNECTION_AT_RISK'),
+};
+
 /** What the airline has changed since the flights were booked. */
-const CHANGES: (LegNotice & { isTrue: (situation: Pick<Situation, 'facts'>) => boolean })[] = [
+const CHANGES: (typeof AT_RISK)[] = [
   {
     text: 'TH_LEG_CONNECTION_MOVED',
     icon: 'SystemControlsSchedule16',
@@ -67,12 +76,7 @@ const NOTICES: (LegNotice & { isTrue: (situation: Situation) => boolean })[] = [
     isUrgent: true,
     isTrue: warns('TH_LEG_CONNECTION_MISSED'),
   },
-  {
-    text: 'TH_LEG_CONNECTION_AT_RISK',
-    icon: 'SystemControlsWarningfilled16',
-    isUrgent: true,
-    isTrue: warns('TH_LEG_CONNECTION_AT_RISK'),
-  },
+  AT_RISK,
   ...CHANGES,
   {
     text: 'TH_LEG_STANDBY',
@@ -88,6 +92,13 @@ const NOTICES: (LegNotice & { isTrue: (situation: Situation) => boolean })[] = [
 
 /** What has become of the booked flights, for whoever reads the word and the minutes of those that fly. */
 export const changesOf = (facts: LegFacts): LegNotice[] => CHANGES.filter(({ isTrue }) => isTrue({ facts }));
+
+/** A moved flight has left little time for the next one. */
+export const isConnectionAtRisk = (facts: LegFacts): boolean => AT_RISK.isTrue({ facts });
+
+/** The same, and before it what comes of a delay. */
+export const newsOf = (facts: LegFacts): LegNotice[] =>
+  [AT_RISK, ...CHANGES].filter(({ isTrue }) => isTrue({ facts }));
 
 /** What a card says beside the times, the most urgent first. */
 export const noticesOf = (situation: Situation): LegNotice[] =>

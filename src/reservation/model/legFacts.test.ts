@@ -1,3 +1,4 @@
+import { momentAt } from '@/core/dates/airportTime';
 import { LegUIModel } from './LegUIModel';
 import { legFactsOf } from './legFacts';
 import type { SegmentRecord } from './record';
@@ -178,6 +179,18 @@ const cases: Case[] = [
       ]);
     },
     [[null, true]],
+  ],
+  [
+    'what it leaves is tight until the next flight has been taken',
+    () => {
+      const first = 'LAX_GDL_ZQ_2027-03-19T13:10:00_0679';
+      const status = { estimatedArrivalTime: '2027-03-19T19:30:00-06:00' };
+      const [, leg] = aTrip('RTOK01', undefined, { [first]: status }).legCollection;
+      return ['19:50', '20:10'].map(
+        (time) => leg && legFactsOf(momentAt(`2027-03-19T${time}:00`), leg)?.stops[0]?.isAffected,
+      );
+    },
+    [true, false],
   ],
   [
     'no plane goes on without those who are on board',

@@ -234,9 +234,10 @@ function stopsOf(now: number, { arrivalAirport, layover, segment }: LegFlight, n
       isSwitchPlane,
       isRetimed: !isSwitchPlane && isRetimed(now, next),
       isAffected:
-        layover === null
+        !next.isFlown &&
+        (layover === null
           ? !segment.isCancelled() && !next.segment.isCancelled()
-          : isSwitchPlane && layover < booked && layover < COMFORTABLE_CHANGE,
+          : isSwitchPlane && layover < booked && layover < COMFORTABLE_CHANGE),
     });
   }
   return stops;

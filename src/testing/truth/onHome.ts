@@ -5,6 +5,7 @@ import { flightFactsOf, headerTitleOf } from '@/home/trip/headerWords';
 import { nearestTripOf } from '@/home/trip/useNearestTrip';
 import { disruptionOf } from '@/irops/rules/disruption';
 import { WidgetManagerModels } from '@/notifications/widget/widgetData';
+import { stepWordsOf } from '@/reservation/leg-card/stepWords';
 import type { Case } from './case';
 import { currentOf, timesOf } from './case';
 import { DAY, localAt } from './flights';
@@ -92,5 +93,8 @@ export function judgeHome(about: Case): void {
     if (next.fate === 'ahead') hold('home: days to the flight', header.state.daysAway, days);
     hold('home: in flight', header.kind === 'inFlight', next.fate === 'air');
   }
+  const { step } = header.state;
+  if (step?.kind === 'board' && header.kind !== 'connection')
+    hold('home: leads with the next step', title, stepWordsOf(step, '', translate).title);
   if (isOpenToExtras(header)) hold('home: offers for a leg that can’t be flown', isBroken(flights), false);
 }

@@ -97,8 +97,9 @@ function Trip({ disruption, entry, state, ...hub }: ReturnType<typeof useTravelH
                   isNewBF={hub.isNewBF}
                 />
               </LegCard>
-              {isDisrupted && banner}
+              {isDisrupted && !hub.isBoarding && banner}
               <NextStepCard entry={entry} hasBanner={isDisrupted} />
+              {isDisrupted && hub.isBoarding && banner}
               <LeftBehindCards legCode={entry.legCode} />
               <LastUpdated />
               <ReravoZozTextButtonsComponents currentLegCode={entry} />

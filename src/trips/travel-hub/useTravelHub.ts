@@ -65,6 +65,8 @@ export function useTravelHub() {
     isOver: trip.isOver,
     hasOffers: isOpenToPartners(trip, currentFlight.isRefunded),
     indexOfLeg: tapIdx,
+    /** Whoever has to go to the gate reads that before what else could be done. */
+    isBoarding: trip.legs.find(({ leg }) => leg.legCode === currentLegCode?.legCode)?.step?.kind === 'board',
     hasErrorItinerary,
     disruption: {
       trip: { lastName, reservationCode },
