@@ -82,7 +82,7 @@ const SEEN: Record<string, object> = {
   'another record with 200': { status: 200, body: { error: expect.any(String) } },
   'no success with 200': { status: 200, body: { success: false } },
   'unsuccess with 200': { status: 200, body: { status: 'unsuccess' } },
-  'a page with 200': { status: 200, isUnreadable: true, isPlainText: false },
+  'a page with 200': { status: 200, isUnreadable: true, word: undefined },
   'an unknown no with 200': { status: 200, body: { code: 'DECLINED' } },
   'fields of the wrong kind': { status: 200, body: { reservationCode: { text: 7 } } },
 };

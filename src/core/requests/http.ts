@@ -34,8 +34,8 @@ export interface Reply {
   body?: unknown;
   /** Whether the answer had a text that could not be parsed. */
   isUnreadable: boolean;
-  /** Whether that text is a word, as "OK" is: neither JSON that breaks off nor a page of a proxy. */
-  isPlainText?: boolean;
+  /** That text where it is a word, as "OK" is: neither JSON that breaks off nor a page of a proxy. */
+  word?: string;
   headers?: Headers;
   elapsed: number;
   /** Why there was no answer. */
@@ -60,12 +60,12 @@ const withoutAbsent = (headers: Record<string, string | undefined> = {}): Record
     Object.entries(headers).filter((entry): entry is [string, string] => entry[1] !== undefined),
   );
 
-function parse(text: string): Pick<Reply, 'body' | 'isPlainText' | 'isUnreadable'> {
+function parse(text: string): Pick<Reply, 'body' | 'isUnreadable' | 'word'> {
   if (text.trim() === '') return { isUnreadable: false };
   try {
     return { body: JSON.parse(jsonWithoutDirections(text)), isUnreadable: false };
   } catch {
-    return { isUnreadable: true, isPlainText: !/^\s*[[{"<]/.test(text) };
+    return { isUnreadable: true, word: /^\s*[[{"<]/.test(text) ? undefined : text };
   }
 }
 

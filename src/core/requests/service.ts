@@ -77,11 +77,11 @@ export function service<Input = void, Answer = unknown, Result = Answer>(
       startedAt,
     });
 
-    const isRead = !reply.isUnreadable || (reply.ok && reply.isPlainText && record.expects.takesText);
+    const isRead = !reply.isUnreadable || (reply.ok && reply.word && record.expects.takesText);
     let thrown: unknown = isRead ? undefined : new SyntaxError('The answer is no JSON');
     try {
       if (reply.ok && isRead) {
-        const answer = record.expects.validateSync(reply.body);
+        const answer = record.expects.validateSync(reply.body ?? reply.word);
         return record.answer ? record.answer(answer, reply, input) : (answer as unknown as Result);
       }
     } catch (error) {

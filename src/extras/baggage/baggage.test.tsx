@@ -15,11 +15,13 @@ import { backend } from '@/testing/backend';
 import { underEachFault, underFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
 import { logIn } from '@/testing/member';
-import { WithStorefront } from '@/testing/payments';
+import { WithStorefront, withoutPausesBetweenLooks } from '@/testing/payments';
 import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import { recordedAs } from '@/testing/vendors';
 import ManageBaggageStack from './ManageBaggageStack';
+
+withoutPausesBetweenLooks();
 
 const [ANA, LUIS] = ['01.01', '02.01'];
 const RETRY = 'We couldn’t load some information.';
@@ -414,7 +416,7 @@ describe('redeeming', () => {
 
   underEachFault(
     'it is redeemed if the trip has it',
-    { service: 'redeemBag', writes: true, onlyStatusCounts: true },
+    { service: 'redeemBag', writes: true },
     async ({ isHandled, mend, strike }) => {
       await open('TIER16');
       strike();

@@ -2,8 +2,9 @@ import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import type { RedemptionType } from '@/core/reservation/redemption';
 import { getFlowByRedemptionType, RedemptionTypes } from '@/core/reservation/redemption';
-import { aRecord, aSuccess, aText, maybe, someOf } from '@/core/validation/expected';
+import { aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { aPlainYes } from '@/reservation/services/reservationUpdate';
 import { toApiModel as toOfferRequest } from './ancillariesOffer';
 import { hasAnswered } from './hasAnswered';
 
@@ -46,7 +47,7 @@ const outcomes = someOf(
   aRecord({ ancillaries: someOf(aRecord({ code: maybe(aText), reason: maybe(aText) })) }),
 );
 
-/** Redeems free bags. Its status says yes, unless the answer gives a reason against one of them. */
+/** Redeems free bags. The answer names them, or says yes and no more; a reason beside one of them is a no. */
 export const putAncillariesUpdate = service<RedeemBagsRequest, RedeemBagsAnswer>({
   name: 'putAncillariesUpdate',
   family: 'ANCILLARIES',
@@ -67,8 +68,8 @@ export const putAncillariesUpdate = service<RedeemBagsRequest, RedeemBagsAnswer>
   expects: {
     takesText: true,
     validateSync: (body) => {
-      aSuccess.validateSync(body);
       const answer = outcomes.validateSync(body);
+      if (answer.length === 0) aPlainYes.validateSync(body);
       if (answer.some(({ ancillaries }) => ancillaries.some(({ reason }) => reason)))
         throw new Error('A bag was not redeemed');
       return answer;

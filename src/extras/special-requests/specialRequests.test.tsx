@@ -6,9 +6,12 @@ import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
 import { logIn } from '@/testing/member';
+import { withoutPausesBetweenLooks } from '@/testing/payments';
 import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import SpecialRequestStack from './SpecialRequestStack';
+
+withoutPausesBetweenLooks();
 
 async function open(code: string, name = 'Ana Sofia Garcia'): Promise<void> {
   await addTrip(code);
@@ -54,6 +57,18 @@ test('a leg that leaves soon is left out, and the screen goes on saying so', asy
     undefined,
     { WCH: 1 },
   ]);
+});
+
+test('where every leg leaves soon, it is too late, and nothing has failed', async () => {
+  changeReservation('SOON18', backend.world, (record) => ({
+    ...record,
+    bookedLegCollection: record.bookedLegCollection.slice(0, 1),
+  }));
+  await open('SOON18');
+  press('Ana Sofia Garcia');
+  press('Save');
+  await screen.findByText(/too late to book a wheelchair for MEX – CUN/);
+  expect(screen.queryByText(/We couldn’t confirm/)).toBeNull();
 });
 
 test('a wheelchair for which the trip names no flight is for all of them', async () => {
@@ -120,7 +135,7 @@ test('a member can have the wheelchair remembered', async () => {
 
 underEachFault(
   'nobody believes in a wheelchair that is not booked',
-  { service: 'updateReservation', writes: true, onlyStatusCounts: true },
+  { service: 'updateReservation', writes: true },
   async ({ isHandled, mend, strike }) => {
     await open('WCHR17');
     press('Ana Sofia Garcia');

@@ -46,10 +46,14 @@ const checkTimeAllLegs = (now: number, trip: FlightDetail): LegUIModel | null =>
   trip.legCollection.find((leg) => !leg.alreadyFlew(now, trip.lastUpdated) && departsSoon(now, trip, leg)) ??
   null;
 
+/** Whoever has no flight left for which there is time asks for nothing. */
 const allAre =
-  (entries: { passengerNameNumber: string }[], hasOne: boolean) =>
+  (entries: { passengerNameNumber: string; wheelchair: unknown[] }[], hasOne: boolean) =>
   (trip: FlightDetail): boolean =>
-    entries.every((each) => trip.getPaxByNameNumber2(each.passengerNameNumber)?.hasWheelChair() === hasOne);
+    entries.every(
+      ({ passengerNameNumber, wheelchair }) =>
+        wheelchair.length === 0 || trip.getPaxByNameNumber2(passengerNameNumber)?.hasWheelChair() === hasOne,
+    );
 
 async function sendChanges(request: WheelchairRequest): Promise<void> {
   const { currentFlight } = request;

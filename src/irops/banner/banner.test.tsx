@@ -8,11 +8,13 @@ import { FLIGHT_STATUS_KEY } from '@/reservation/data/reservationCache';
 import type { ReservationRecord } from '@/reservation/model/record';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
-import { WithStorefront } from '@/testing/payments';
+import { WithStorefront, withoutPausesBetweenLooks } from '@/testing/payments';
 import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import { heldTrip } from '../testing';
 import { IropsDisclaimer } from './IropsDisclaimer';
+
+withoutPausesBetweenLooks();
 
 /** The banner of a trip, while another one is in progress. */
 async function show(code: FixtureCode, trip: object = {}) {
@@ -107,7 +109,7 @@ test('where the storefront keeps the app out of it, the way leads to the web', a
 
 underEachFault(
   'a small change is confirmed once, and stays so',
-  { service: 'flightConfirmationIrops', writes: true, onlyStatusCounts: true },
+  { service: 'flightConfirmationIrops', writes: true },
   async ({ isHandled, mend, strike }) => {
     changeStorefront({ showMinorDisruptions: true }, backend.world);
     await show('MINO16');

@@ -1,8 +1,7 @@
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aSuccess } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import { confirmed } from '@/reservation/services/reservationUpdate';
+import { aPlainYes, confirmed } from '@/reservation/services/reservationUpdate';
 import type { Disruption } from '../rules/disruption';
 import { remarkOf } from '../rules/remarks';
 
@@ -28,7 +27,7 @@ const fetchFlightConfirmation = service<Confirmation, object>({
     store: 'mx',
     'x-transactionId': transactionId,
   }),
-  expects: aSuccess,
+  expects: aPlainYes,
   event: {
     recorder: 'general',
     eventType: 'mobileRequestEventsIrops',

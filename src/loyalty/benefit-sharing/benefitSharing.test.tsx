@@ -12,7 +12,7 @@ import { backend } from '@/testing/backend';
 import { holdAnswers, underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
 import { ANA, LUIS, logIn } from '@/testing/member';
-import { WithStorefront } from '@/testing/payments';
+import { WithStorefront, withoutPausesBetweenLooks } from '@/testing/payments';
 import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import FriendsAndFamily from './card/FriendsAndFamily';
@@ -20,6 +20,8 @@ import { sharingCardOf } from './card/sharingCard';
 import { updatePNRFFTransformer } from './data/remarks';
 import { renewSharing } from './data/renewSharing';
 import FriendsAndFamilyStack from './FriendsAndFamilyStack';
+
+withoutPausesBetweenLooks();
 
 const passenger = (type: string, nameNumber = '', ffTierLevel = 'GOLD') => ({
   friendsAndFamilyType: type,
@@ -148,7 +150,7 @@ describe('with one companion', () => {
 
   underEachFault(
     'the sharing itself',
-    { service: 'updateRemarks', writes: true, onlyStatusCounts: true },
+    { service: 'updateRemarks', writes: true },
     async ({ isHandled, mend, strike }) => {
       await openCard('SHAR20');
       strike();

@@ -11,6 +11,7 @@ import { backend } from '@/testing/backend';
 import { setConnected } from '@/testing/device';
 import { holdAnswers, underEachFault } from '@/testing/faults';
 import { ANA, LUIS, logIn, logOut } from '@/testing/member';
+import { withoutPausesBetweenLooks } from '@/testing/payments';
 import { renderAppHook } from '@/testing/render';
 import { pendingRemovalsOf } from '../store/deletePNRCacheSlice';
 import { useAllFlightsViewModel } from './AllFlightsProvider';
@@ -19,6 +20,8 @@ import { useAddWheelchairToPassengers } from './adding/useAddWheelchairToPasseng
 import { useMutationFlightDetail } from './adding/useMutationFlightDetail';
 import { useDeleteMyTripsMethod, useDeleteReservationFlightCentral } from './removing/removeSavedTrips';
 import { useRemoveTrip } from './removing/removeTrips';
+
+withoutPausesBetweenLooks();
 
 function useApp() {
   useStorefront(true);
@@ -216,7 +219,7 @@ test('travellers who need a wheelchair get one with the trip, once', async () =>
 
 underEachFault(
   'a wheelchair counts as asked for when the reservation has it',
-  { service: 'updateReservation', writes: true, onlyStatusCounts: true },
+  { service: 'updateReservation', writes: true },
   async ({ isHandled, strike }) => {
     const view = open();
     const ana = { firstName: 'Ana Sofia', lastName: 'Garcia', dateOfBirth: '1990-05-14', wheelchair: true };

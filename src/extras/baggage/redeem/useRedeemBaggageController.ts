@@ -9,6 +9,7 @@ import { readReservation, storeReservation } from '@/reservation/data/reservatio
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ExtraRecord } from '@/reservation/model/record';
+import { untilShown } from '@/reservation/services/reservationUpdate';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
 import type { RedeemBagsRequest } from '../../services/ancillariesUpdate';
 import { putAncillariesUpdate, toApiModel } from '../../services/ancillariesUpdate';
@@ -97,27 +98,35 @@ export function useRedeemBaggageController(baggage: TripBaggage, passengerNameNu
       );
       return { after, areDelivered, isSuccess };
     };
-    const earlier = isInDoubt.current ? await look() : undefined;
-    if (earlier && !earlier.isSuccess) return false;
+    let seen = isInDoubt.current ? await look() : undefined;
+    if (seen && !seen.isSuccess) return false;
 
-    const isConfirmed =
-      !earlier?.areDelivered &&
-      (await putAncillariesUpdate(request).then(
+    let isNamed = false;
+    const redeem = async (): Promise<void> => {
+      const named = (await putAncillariesUpdate(request)).flatMap(({ ancillaries }) => ancillaries);
+      isNamed = named.length >= bags.length;
+    };
+    const isThere = async (): Promise<boolean> => {
+      seen = await look();
+      if (!seen.isSuccess) throw new Error('Nobody tells what the trip has');
+      return isNamed || seen.areDelivered;
+    };
+    const isDone =
+      seen?.areDelivered ||
+      (await untilShown(redeem(), isThere).then(
         () => true,
         () => false,
       ));
-    // Also after a failure: a call without an answer may have done its work.
-    const { after, areDelivered, isSuccess } = earlier?.areDelivered ? earlier : await look();
-    isInDoubt.current = !isConfirmed && !isSuccess;
+    isInDoubt.current = !isDone && !seen?.isSuccess;
 
-    if (isConfirmed || areDelivered) {
-      if (!isSuccess) noteRedeemed(request);
+    if (isDone) {
+      if (!seen?.isSuccess) noteRedeemed(request);
       const card = baggage.coreOf(passengerNameNumber, bags[0]?.legCode ?? '')?.cobrandCode;
       reedemBagAnalyticData(trip, redemption, card, passengerNameNumber);
       addToast({ text2: 'TH_BAGS_REDEEM_DONE' });
       return true;
     }
-    if (!after.hasRedeemBags(passengerNameNumber)) return false;
+    if (!seen?.after.hasRedeemBags(passengerNameNumber)) return false;
     showGenericAlert({
       title: 'GENERAL_ALERT_ERROROCCURRED',
       description: 'TH_BAGS_REDEEM_PARTLY',

@@ -1,6 +1,5 @@
 import { queryClient } from '@/core/cache/queryClient';
 import { getUserAgent } from '@/core/requests/conventions';
-import { isRefusal } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
 import type { EligibilityPassenger } from '@/extras/benefits/eligibilityFF';
 import { FriendsAndFamilyType } from '@/extras/benefits/eligibilityFF';
@@ -10,6 +9,7 @@ import { transformAccountNumber } from '@/member/session/accountNumber';
 import { reservationKey } from '@/reservation/data/reservationCache';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { ffnAssociation } from '@/reservation/services/fetchAddFFNumber';
+import { aPlainYes, untilShown } from '@/reservation/services/reservationUpdate';
 import { renewSharing } from './renewSharing';
 
 interface NewNumber {
@@ -41,6 +41,7 @@ const fetchAddFFN = service<ReturnType<typeof addFFNTransformer.toApiModel>, obj
     pos: 'app',
   }),
   body: ({ bodyRQ }) => bodyRQ,
+  expects: aPlainYes,
   event: {
     recorder: 'tripHub',
     when: hasAnswered,
@@ -66,23 +67,18 @@ export async function updateFFN(number: NewNumber): Promise<EligibilityPassenger
   const { lastName, reservationCode } = number.currentFlight;
   const key = eligibilityKey(reservationCode);
   const before = sharerIn(queryClient.getQueryData<{ passengers: EligibilityPassenger[] }>(key)?.passengers);
-  const isKnownToHold = await fetchAddFFN(addFFNTransformer.toApiModel(number)).then(
-    () => true,
-    (failure: unknown) => {
-      if (isRefusal(failure)) throw failure;
-      return false;
-    },
-  );
-  const now = await renewSharing(number.currentFlight).catch((failure: unknown) => {
-    if (!isKnownToHold) throw failure;
+  let passengers: EligibilityPassenger[] | undefined;
+  await untilShown(fetchAddFFN(addFFNTransformer.toApiModel(number)), async () => {
+    const now = await renewSharing(number.currentFlight);
+    passengers = now.sharing.passengers;
+    return hasNumber(now.trip, number.accountNumber);
+  });
+  if (!passengers) {
     queryClient.invalidateQueries({ queryKey: reservationKey({ lastName, pnr: reservationCode }) });
     queryClient.invalidateQueries({ queryKey: key });
-    return undefined;
-  });
-  if (now && !isKnownToHold && !hasNumber(now.trip, number.accountNumber))
-    throw new Error('The number was not added');
+  }
 
-  const sharer = sharerIn(now?.sharing.passengers);
+  const sharer = sharerIn(passengers);
   const isAnother = sharer?.passengerInfo?.ffNumber !== before?.passengerInfo?.ffNumber;
   return before && isAnother ? sharer : undefined;
 }

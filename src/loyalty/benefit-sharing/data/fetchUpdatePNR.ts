@@ -1,8 +1,8 @@
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { ReravoZozFlows } from '@/core/reservation/redemption';
-import { aSuccess } from '@/core/validation/expected';
 import { hasAnswered } from '@/extras/services/hasAnswered';
+import { aPlainYes } from '@/reservation/services/reservationUpdate';
 import { fragmentStringToNewRelic } from '@/telemetry/requests/attributes';
 import { toSafeText } from '@/telemetry/requests/redact';
 import type { UpdatePNRRequest } from './remarks';
@@ -23,7 +23,7 @@ export const fetchUpdatePNR = service<UpdatePNRRequest, object>({
     'x-transactionid': transactionId,
   }),
   body: ({ bodyRQ }) => bodyRQ,
-  expects: aSuccess,
+  expects: aPlainYes,
   event: {
     recorder: 'tripHub',
     recordedAs: 'GET',

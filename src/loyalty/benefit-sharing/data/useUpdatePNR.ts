@@ -6,6 +6,7 @@ import { eligibilityKey } from '@/extras/benefits/useEligibilityFF';
 import { reservationKey } from '@/reservation/data/reservationCache';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { untilShown } from '@/reservation/services/reservationUpdate';
 import { fetchUpdatePNR } from './fetchUpdatePNR';
 import { updatePNRFFTransformer } from './remarks';
 import { renewSharing } from './renewSharing';
@@ -22,7 +23,7 @@ const areSelected = (nameNumbers: readonly string[], { passengers }: Eligibility
   return nameNumbers.every((nameNumber) => selected.includes(nameNumber));
 };
 
-/** What was written holds, also where the reservation could not be read again or does not show it yet. */
+/** What was written holds, also where the reservation could not be read again. */
 function keepShared({ lastName, reservationCode }: FlightDetail, nameNumbers: readonly string[]): void {
   const key = eligibilityKey(reservationCode);
   const known = queryClient.getQueryData<EligibilityAnswer>(key);
@@ -62,15 +63,9 @@ async function share(trip: FlightDetail, wanted: readonly string[]): Promise<voi
     topTierPax,
     totalSelectedPaxs: selected.length,
   });
-  try {
-    await fetchUpdatePNR(request);
-  } catch (failure) {
-    // Also after a refusal: another phone may have been faster.
-    const now = await renewSharing(trip).catch(() => undefined);
-    if (!now || !areSelected(wanted, now.sharing)) throw failure;
-    return;
-  }
-  await renewSharing(trip).catch(() => undefined);
+  await untilShown(fetchUpdatePNR(request), async () =>
+    areSelected(wanted, (await renewSharing(trip)).sharing),
+  );
   keepShared(current, wanted);
 }
 

@@ -11,9 +11,12 @@ import { vendorLog } from '@/platform/vendorLog';
 import { readReservations, storeReservation } from '@/reservation/data/reservationCache';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
+import { withoutPausesBetweenLooks } from '@/testing/payments';
 import { renderScreen } from '@/testing/render';
 import ContactInformationForm from './ContactInformationForm';
 import { useUpdateContactInfo } from './useUpdateContactInfo';
+
+withoutPausesBetweenLooks();
 
 const EMAIL = 'sofia.new@example.com';
 const PHONE = '5587654321';
@@ -53,7 +56,7 @@ test('the first passenger gets the new address and number, and monitoring learns
 
 underEachFault(
   'it is saved if the reservation has it; else what was typed stays',
-  { service: 'updateReservation', writes: true, onlyStatusCounts: true },
+  { service: 'updateReservation', writes: true },
   async ({ isHandled, strike, mend }) => {
     strike();
     fillIn();

@@ -24,12 +24,16 @@ function keepSaved({ passengers, reservationCode }: ContactUpdate): void {
   patch();
 }
 
+const dialled = ({ countryCode, number }: { countryCode?: string; number?: string }): string =>
+  `${countryCode}${number}`.replace(/\D/g, '');
+
+/** Whether the travellers can be reached so. An older address or number may stand beside the new one. */
 const holds = (trip: FlightDetail, { passengers }: ContactUpdate): boolean =>
   passengers.every(({ email, passengerNameNumber, phone }) => {
-    const known = trip.getPassengerBasicInfoByNameNumber(passengerNameNumber);
+    const { emails = [], phones = [] } = trip.getPaxByNameNumber(passengerNameNumber)?.passengerInfo ?? {};
     return (
-      (!email || known.email.toLowerCase() === email.toLowerCase()) &&
-      (!phone.number || (known.phone === phone.number && known.phoneCode === phone.countryCode))
+      (!email || emails.some((each) => each.toLowerCase() === email.toLowerCase())) &&
+      (!phone.number || phones.some((each) => dialled(each) === dialled(phone)))
     );
   });
 
