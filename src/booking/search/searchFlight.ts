@@ -69,12 +69,10 @@ const flight = aRecord({ legCollection: aList(leg).min(1), fares: someOf(fare) }
 const flights = someOf(aRecord({}));
 const isAnswered = (found: readonly unknown[]): boolean =>
   found.length === 0 || found.some((each) => flight.isValidSync(each));
-const offer = anAnswer({
-  currencyCode: maybe(aText),
-  outbound: flights,
-  inbound: flights,
-  warnings: someOf(aText),
-});
+const offer = anAnswer(
+  { currencyCode: maybe(aText), outbound: flights, inbound: flights, warnings: someOf(aText) },
+  ['sevenDayCalendar'],
+);
 
 const NO_CONTENT = 204;
 

@@ -66,6 +66,6 @@ export const fetchFLightDetails = service<CheckinInput<FlightDetailsBody>, objec
   ...checkinPost,
   name: 'getFlightDetails',
   path: 'rb/flightDetails/getFlightDetails',
-  expects: anAnswer({ bookedLegCollection: someOf(aRecord({ segmentCode: aText })) }),
+  expects: anAnswer({ bookedLegCollection: someOf(aRecord({ segmentCode: aText })) }, ['warnings']),
   answer: stamped,
 });

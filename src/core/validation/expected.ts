@@ -68,12 +68,16 @@ export const aRecordWithAny = <Fields extends Shape, Others extends Shape = Reco
   others = {} as Others,
 ) => aRecordWhere((body) => hasAny(body, fields), { ...whatever(fields), ...others });
 
-/** The same for an answer that may be without all of them, but not have them all bad. */
-export const anAnswerWithAny = <Fields extends Shape>(fields: Fields) =>
+/**
+ * The same for an answer that may be without all of them, but not have them all bad. `others` are the names of what it
+ * may have besides, as for `anAnswer`.
+ */
+export const anAnswerWithAny = <Fields extends Shape>(fields: Fields, others: readonly string[] = []) =>
   aRecordWhere((body) => {
     const names = Object.keys(fields);
     return (
-      isAnswerAbout(body, names) && (hasAny(body, fields) || names.every((name) => isAbsent(body[name])))
+      isAnswerAbout(body, [...names, ...others]) &&
+      (hasAny(body, fields) || names.every((name) => isAbsent(body[name])))
     );
   }, whatever(fields));
 
@@ -130,9 +134,12 @@ const tellsNothing = ([name, value]: [string, unknown]): boolean =>
 export const isAnswerAbout = (body: Record<string, unknown>, names: readonly string[]): boolean =>
   !saysNo(body) && (names.some((name) => name in body) || Object.entries(body).every(tellsNothing));
 
-/** The record of a service that may leave out any of its fields: it is an answer unless it says no. */
-export const anAnswer = <Fields extends Shape>(fields: Fields) =>
-  aRecordWhere((body) => isAnswerAbout(body, Object.keys(fields)), fields);
+/**
+ * The record of a service that may leave out any of its fields: it is an answer unless it says no. `others` are the names
+ * of what it may have besides: where they stand alone, its lists are empty.
+ */
+export const anAnswer = <Fields extends Shape>(fields: Fields, others: readonly string[] = []) =>
+  aRecordWhere((body) => isAnswerAbout(body, [...Object.keys(fields), ...others]), fields);
 
 /**
  * For a service that says yes by its status alone: takes any answer, also none, unless it says no.

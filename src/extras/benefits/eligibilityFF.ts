@@ -2,7 +2,7 @@ import { isPreProduction, isProduction } from '@/core/config/environment';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { ReravoZozFlows } from '@/core/reservation/redemption';
-import { aFlag, anAnswer, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
+import { aCode, aFlag, anAnswer, aRecord, aText, maybe, someOf } from '@/core/validation/expected';
 import { recordModel } from '@/core/validation/recordModel';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { fragmentStringToNewRelic } from '@/telemetry/requests/attributes';
@@ -122,6 +122,7 @@ export const fetchEligibilityFF = service<
     reservationCode: maybe(aText, ''),
     friendsAndFamily: maybe(aFlag, false),
     beneficiariesSelected: maybe(aFlag, false),
+    passengerNumbers: maybe(aCode),
     passengers: someOf(aRecord({ passengerNameNumber: aText, friendsAndFamilyType: aText })),
   }),
   event: {

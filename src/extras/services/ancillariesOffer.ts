@@ -69,14 +69,17 @@ const bags = aList(maybe(aRecord({ rficSubcode: aText, currencyPerLeg: maybe(aLi
 
 const LISTS = ['carryOn', 'extraBags', 'extraBagsLight'] as const;
 
-const anOffer = anAnswerWithAny({
-  carryOn: bags,
-  extraBags: bags,
-  extraBagsLight: bags,
-  localToUSDcurrencyRate: aNumber,
-  rateUsdMxn: aNumber,
-  rateUsdPP: aNumber,
-});
+const anOffer = anAnswerWithAny(
+  {
+    carryOn: bags,
+    extraBags: bags,
+    extraBagsLight: bags,
+    localToUSDcurrencyRate: aNumber,
+    rateUsdMxn: aNumber,
+    rateUsdPP: aNumber,
+  },
+  ['othersAncillaries', 'specialBags', 'upgrades'],
+);
 
 /** The bags that can be bought for a trip, with their prices leg by leg. */
 export const fetchAncillariesOffer = service<OfferRequest, OfferAnswer>({

@@ -69,7 +69,9 @@ export const fetchSearchFlight = service<ExchangeStep & { search: SearchBody }, 
   // A best one that can't be shown is no "no flights".
   expects: aRecordWhere(
     ({ bestMatchItinerary: best, itineraryOptions: others }) =>
-      anOption.isValidSync(best) || recordsOf(others).length > 0 || (!best && others !== undefined),
+      anOption.isValidSync(best) ||
+      recordsOf(others).length > 0 ||
+      (Object.keys(best ?? {}).length === 0 && others !== undefined),
     { itineraryOptions: someOf(anOption), bestMatchItinerary: maybe(anOption) },
   ),
   answer: withSession,

@@ -91,7 +91,11 @@ export const fetchEligibilityBenefits = service<
     token: process.env.EXPO_PUBLIC_SHARING_ELIGIBILITY_TOKEN,
   }),
   body: ({ bodyRQ }) => bodyRQ,
-  expects: anAnswer({ redemptionEligibility: someOf(aTripEligibility) }),
+  expects: anAnswer({ redemptionEligibility: someOf(aTripEligibility) }, [
+    'redemptionBenefit',
+    'redemptionType',
+    'seatType',
+  ]),
   event: { recorder: 'tripHub', recordedAs: 'GET', when: hasAnswered },
 });
 

@@ -96,6 +96,13 @@ async function takes(record: Declared, { headers, input }: AnswerRow, body: unkn
   }
 }
 
+/** Which of these bodies it takes, asked one after the other: all calls share one transport. */
+async function takenOf(record: Declared, row: AnswerRow, bodies: readonly unknown[]): Promise<unknown[]> {
+  const taken: unknown[] = [];
+  for (const body of bodies) if (await takes(record, row, body)) taken.push(body);
+  return taken;
+}
+
 interface Steps {
   fields?: Record<string, { steps?: Steps }>;
   element?: { steps?: Steps };
@@ -148,17 +155,15 @@ test.each(cases)('%s', async (_name, record, row) => {
     'with an empty list of errors': !isRecord(whole) || (await takes(record, row, { ...whole, errors: [] })),
     'with a word of success': !isRecord(whole) || (await takes(record, row, { ...SUCCESS, ...whole })),
     'with numbers as texts': await takes(record, row, spelt(yes)),
-    also: (await Promise.all(also.map((body) => takes(record, row, body)))).every(Boolean),
+    also: await takenOf(record, row, also),
     'a plain OK':
       takesText === 'some' ? takesText : typeof yes !== 'string' && (await takes(record, row, 'OK')),
     'a page':
       typeof yes !== 'string' && (await takes(record, row, '<!DOCTYPE html><title>Soon back</title>')),
-    no: (await Promise.all([no, ...nor].map((body) => takes(record, row, body)))).some(Boolean),
+    no: await takenOf(record, row, [no, ...nor]),
     'an echo of the request': !(await takes(record, row, {})) || (await takes(record, row, ECHO)),
     // Whoever is content with an empty record has to know a no by its own words.
-    'no in other words':
-      (await takes(record, row, {})) &&
-      (await Promise.all(NOES.map((body) => takes(record, row, body)))).some(Boolean),
+    'no in other words': (await takes(record, row, {})) ? await takenOf(record, row, NOES) : [],
   };
   expect(told).toEqual({
     yes: true,
@@ -166,11 +171,11 @@ test.each(cases)('%s', async (_name, record, row) => {
     'with an empty list of errors': true,
     'with a word of success': true,
     'with numbers as texts': true,
-    also: true,
+    also,
     'a plain OK': takesText,
     'a page': false,
     'an echo of the request': true,
-    no: false,
-    'no in other words': false,
+    no: [],
+    'no in other words': [],
   });
 });

@@ -1,5 +1,5 @@
 import type { AnswerRow, AnswerRows } from './row';
-import { STATUS_ONLY, STATUS_OR_TEXT } from './row';
+import { A_PLAIN_YES, STATUS_ONLY, STATUS_OR_TEXT, UNKNOWN_NOES } from './row';
 
 const ERROR = { error: 'Not found' };
 const PRICE = { base: 431, total: 500, totalTax: 69 };
@@ -25,6 +25,8 @@ const search: AnswerRow = {
   also: [
     {},
     { outbound: null },
+    { sevenDayCalendar: {} },
+    { sevenDayCalendar: { outbound: [{ date: '2027-03-04' }] } },
     { currencyCode: null, outbound: [{}, null, { ...flight, fares: null }], inbound: [] },
   ],
   no: { ...ERROR, outbound: [flight] },
@@ -229,6 +231,8 @@ export const buyers: AnswerRows = {
     also: [
       { extraBags: [] },
       { rateUsdMxn: 17.1 },
+      { othersAncillaries: [{ rficSubcode: 'M01' }] },
+      { specialBags: [{ rficSubcode: '0EC' }], upgrades: [] },
       { carryOn: null, extraBags: [null, { rficSubcode: '0CC' }] },
       {
         extraBags: [
@@ -242,14 +246,17 @@ export const buyers: AnswerRows = {
     ...STATUS_OR_TEXT,
     also: [null, [], [{ ancillaries: [{ code: '0CC' }] }]],
     no: [{ ancillaries: [{ code: '0CC', reason: 'ERR.AC.ANCILLARIES.NOT_AVAILABLE' }] }],
+    nor: UNKNOWN_NOES,
   },
   'POST postPayment': extras,
   'POST updateProducts': extras,
-  'POST removeWheelchair': STATUS_OR_TEXT,
+  'POST removeWheelchair': A_PLAIN_YES,
   'POST getEligibilityFF': {
     yes: {},
     also: [
       { friendsAndFamily: true, passengers: [] },
+      { reservationCode: 'SHAR20', passengerNumbers: 2 },
+      { passengerNumbers: '2' },
       { passengers: [null, { passengerNameNumber: '01.01', friendsAndFamilyType: 'TOP_TIER' }] },
     ],
     no: ERROR,

@@ -1,5 +1,5 @@
 import type { AnswerRows } from './row';
-import { STATUS_ONLY } from './row';
+import { A_PLAIN_YES, STATUS_ONLY } from './row';
 
 const flight = {
   segmentCode: 'MEX_CUN_ZQ_2027-03-04T10:00:00',
@@ -23,7 +23,7 @@ export const irops: AnswerRows = {
     no: { error: 'Not found' },
   },
   'PUT remarkIrops': STATUS_ONLY,
-  'GET flightConfirmationIrops': STATUS_ONLY,
+  'GET flightConfirmationIrops': A_PLAIN_YES,
   'GET pnrDataIrops': {
     yes: {},
     also: [{ travelPartsAdditionalDetails: null }, { travelPartsAdditionalDetails: [null, {}] }],

@@ -1,5 +1,5 @@
 import type { AnswerRows } from './row';
-import { A_FILE, STATUS_ONLY, STATUS_OR_TEXT } from './row';
+import { A_FILE, A_PLAIN_YES, STATUS_ONLY, STATUS_OR_TEXT } from './row';
 
 const ERROR = { error: 'Not found' };
 
@@ -19,7 +19,7 @@ export const members: AnswerRows = {
   'DELETE ProfileData': STATUS_ONLY,
   'POST contactability': STATUS_ONLY,
   'POST ffnassociation': STATUS_OR_TEXT,
-  'POST addFFN': STATUS_OR_TEXT,
+  'POST addFFN': A_PLAIN_YES,
   'POST viewPerso': STATUS_OR_TEXT,
   'POST metricPerso': STATUS_OR_TEXT,
   // The sign-up is done, whatever the service tells of it.
@@ -87,10 +87,14 @@ export const members: AnswerRows = {
   },
   'POST getEligibilityBenefits': {
     yes: {},
-    also: [{ redemptionEligibility: [{ reservationCode: 'CKIN02', bookedLegCollection: null }, {}] }],
+    also: [
+      { redemptionEligibility: [{ reservationCode: 'CKIN02', bookedLegCollection: null }, {}] },
+      { redemptionBenefit: 'BAG', redemptionType: 'tier' },
+      { seatType: 'PREFERRED' },
+    ],
     no: { reason: 'NOT_A_MEMBER', ...ERROR },
   },
-  'POST updatePNR': STATUS_ONLY,
+  'POST updatePNR': A_PLAIN_YES,
   'GET CobrandCards': {
     yes: {},
     also: [{ amex: null, santander: { elements: [{ cardId: 'OTHER' }, { cardId: 'SEIFNT' }] } }],

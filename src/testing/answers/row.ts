@@ -28,5 +28,11 @@ export const STATUS_ONLY: AnswerRow = {
 /** Of one that may say so in any words. */
 export const STATUS_OR_TEXT: AnswerRow = { ...STATUS_ONLY, takesText: true };
 
+/** Answers that nobody has agreed on, and that say yes by their status alone. */
+export const UNKNOWN_NOES = [{ result: 'KO' }, { state: 'ON_REVIEW' }, 'Service temporarily unavailable'];
+
+/** Of a write that the reservation has to confirm after anything but a plain yes. */
+export const A_PLAIN_YES: AnswerRow = { ...STATUS_OR_TEXT, nor: UNKNOWN_NOES };
+
 /** Of a service that answers with a file. */
 export const A_FILE: AnswerRow = { yes: new Uint8Array([1]), no: { error: 'Not found' } };

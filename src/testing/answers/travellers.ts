@@ -1,5 +1,5 @@
 import type { AnswerRows } from './row';
-import { A_FILE, STATUS_ONLY, STATUS_OR_TEXT } from './row';
+import { A_FILE, A_PLAIN_YES, STATUS_ONLY, STATUS_OR_TEXT } from './row';
 
 const NOT_FOUND = { error: 'Not found' };
 
@@ -140,8 +140,8 @@ export const travellers: AnswerRows = {
   },
   'POST addReservationFc': STATUS_OR_TEXT,
   'DELETE deleteReservationFc': STATUS_OR_TEXT,
-  'POST addWheelchair': STATUS_OR_TEXT,
-  'POST updateContact': STATUS_OR_TEXT,
+  'POST addWheelchair': A_PLAIN_YES,
+  'POST updateContact': A_PLAIN_YES,
   'PUT getRollbackBags': STATUS_ONLY,
   'GET flightStatusNew': {
     yes: {},
