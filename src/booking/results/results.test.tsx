@@ -256,6 +256,13 @@ test('the days ask for prices only at the edge of the week that is held', async 
   expect(calls('searchFlightOW')).toBe(4);
 });
 
+test('out and back on one day: a departure that leaves no return is not offered', async () => {
+  // The last of the four lands after midnight.
+  const { outbound } = await open({ from: 'CUN', to: 'MTY', returnDay: 30 });
+  expect(outbound).toHaveLength(4);
+  expect(cards()).toHaveLength(3);
+});
+
 test('no return before the departure; after another return day the departure is still chosen', async () => {
   await open({ returnDay: 30 });
   expect(days()[2]).toBeDisabled();

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { allCabins } from '../fares/cabins';
-import { leavesAfter } from '../fares/Flights';
+import type { Flight } from '../fares/Flight';
+import type { ChosenFlight } from '../fares/Flights';
+import { Flights, leavesAfter } from '../fares/Flights';
 import { foundAgain } from '../fares/references';
 import { useFareConfiguration } from '../fares/useFareConfiguration';
 import { useChosenFlights } from '../funnel/FlightOptionsProvider';
@@ -17,6 +19,17 @@ import { countFilters, flightsOnOffer, listByCabin, NO_FILTERS, priceBounds } fr
 function useFilters(list: string): [Filters, (filters: Filters) => void] {
   const [held, setHeld] = useState({ list, filters: NO_FILTERS });
   return [held.list === list ? held.filters : NO_FILTERS, (filters) => setHeld({ list, filters })];
+}
+
+/** The flights that the other way leaves possible: the returns after a departure, and the departures before a return. */
+function flyable(
+  flights: Flight[],
+  departure: ChosenFlight | undefined,
+  returns: readonly Flight[],
+): Flight[] {
+  if (departure) return flights.filter((back) => leavesAfter(departure.flight, back));
+  if (returns.length === 0) return flights;
+  return flights.filter((flight) => returns.some((back) => leavesAfter(flight, back)));
 }
 
 /** Runs the search in the form, and lists the flights of the direction that is being chosen. */
@@ -42,7 +55,8 @@ export function useFlightOptionsController() {
   const held = isReturn ? foundAgain(outboundRef, data.outbound) : undefined;
   const chosen = isReturn ? (held ?? outboundRef) : undefined;
   const { flights: offered, malformed } = flightsOnOffer(model, chosen, rules);
-  const flights = chosen ? offered.filter((flight) => leavesAfter(chosen.flight, flight)) : offered;
+  const returns = isRoundTrip && !isReturn ? new Flights({ inbound: data.inbound }).flights : [];
+  const flights = flyable(offered, chosen, returns);
   const pages = listByCabin(flights, { filters, isRoundTrip, model, rules });
   const preselected = allCabins(rules.cabinListFromCMS).findIndex(
     ({ value }) => value === rules.preselectedCabin,
