@@ -21,7 +21,8 @@ export interface CheckinParams {
     segmentCode: string;
     passengerNameNumber: string;
   };
-  STAND_BY_UPGRADE_LIST: { legCode: string };
+  /** `isStandby`: it begins with the standby list. */
+  STAND_BY_UPGRADE_LIST: { legCode: string; isStandby?: boolean };
 }
 
 /** All forms are one route, whose parameters change from form to form. */

@@ -1,4 +1,4 @@
-import type { DocumentsParams } from '@/checkin/routes';
+import type { CheckinParams, DocumentsParams } from '@/checkin/routes';
 import type { Copy } from '@/core/copy/translate';
 import type { TripLink } from '@/core/navigation/deepLinks';
 import type { Nested } from '@/core/navigation/params';
@@ -20,7 +20,7 @@ export interface TripParams {
   /** `nameNumber` names the passenger in the trip in progress. Set the leg on show in the reservation flow first. */
   PASSENGER_DETAILS: { nameNumber: string; firstName: string; lastName: string };
   Documents: DocumentsParams;
-  STAND_BY_UPGRADE_LIST: { legCode: string };
+  STAND_BY_UPGRADE_LIST: CheckinParams['STAND_BY_UPGRADE_LIST'];
 }
 
 /** What a trip's own screen can be opened with. Its callers name the trip in the reservation flow first. */

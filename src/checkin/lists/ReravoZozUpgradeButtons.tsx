@@ -52,16 +52,18 @@ export function useReravoZozHeaderController(legCode: string, prevScreen?: strin
   return {
     isWaiting,
     showActionableUpgradeStandby: isUpgradeList || isWaiting,
-    redirectUpgradeStandbyList: (leg: string): void => {
-      const first =
-        currentFlight.getHiddenStopInfoByLeg(leg)?.departureSegment ??
-        currentFlight.getSegmentsByLegCode(leg)[0]?.segmentCode;
+    /** Both lists are of the next flight; they begin with the upgrades unless the button has named the other one. */
+    redirectUpgradeStandbyList: (leg: string, isStandby = false): void => {
+      const next = currentFlight.getLegByCode(leg)?.getNextDeparture(Date.now());
+      const flights = currentFlight.getSegmentsByLegCode(leg);
+      const flight = flights.find(({ segmentCode }) => next?.bookedCodes.includes(segmentCode)) ?? flights[0];
       setSelectedLegCode(leg);
-      dispatch(selectedSegmentUpgrade(first ?? ''));
+      dispatch(selectedSegmentUpgrade(flight?.hiddenStop?.departureSegment ?? flight?.segmentCode ?? ''));
+      const lists = { legCode: leg, isStandby };
       if (prevScreen === CheckinScreens.CHECKING_REVIEW) {
-        navigation.navigate(CheckinScreens.STAND_BY_UPGRADE_LIST, { legCode: leg });
+        navigation.navigate(CheckinScreens.STAND_BY_UPGRADE_LIST, lists);
       } else {
-        navigateToStandByUpgradeListFromCKI(navigation, { legCode: leg });
+        navigateToStandByUpgradeListFromCKI(navigation, lists);
       }
     },
   };

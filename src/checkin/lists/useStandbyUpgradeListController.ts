@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useRoute } from '@/core/navigation/navigation';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useRefreshToast } from '@/design-system/components/toasts/useRefreshToast';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import type { CheckinParams } from '../routes';
 import { openModalSegmentUpgrade } from '../store/standbyUpgradeSlice';
 import { useFlightDetails } from '../store/useFlightDetails';
 import { useStandbyList } from '../store/useStandbyList';
@@ -11,16 +13,18 @@ import { useUpgradeList } from './useUpgradeList';
 const TABS = ['TH_RERAVOZOZ_UPGRADE_LIST', 'TH_RERAVOZOZ_STANDBY_LIST'] as const;
 
 export const UPGRADE_TAB = 0;
+const STANDBY_TAB = 1;
 
 /** Keeps both lists and the seat counts fetched; the bodies of the tabs only read them. */
 export function useStandbyUpgradeListController() {
   const dispatch = useAppDispatch();
+  const { isStandby = false } = useRoute<CheckinParams, 'STAND_BY_UPGRADE_LIST'>().params;
   const { currentFlight } = useFlightDetail();
   const { currentLegCode: legCode } = useReservationFlow();
   const upgrade = useUpgradeList({ automaticFetch: true, legCode });
   const standby = useStandbyList({ automaticFetch: true, legCode });
   useFlightDetails({ automaticFetch: true, legCode });
-  const [activeTabIndex, onChangeTab] = useState(UPGRADE_TAB);
+  const [activeTabIndex, onChangeTab] = useState(isStandby ? STANDBY_TAB : UPGRADE_TAB);
   const isUpgradeTab = activeTabIndex === UPGRADE_TAB;
 
   const { closeToastNotifications, onRefreshBoardingPass } = useRefreshToast({

@@ -100,11 +100,11 @@ export const navigateToReravoZozFromCKI = (navigation?: Navigation): void =>
 
 export const navigateToStandByUpgradeListFromCKI = (
   navigation: Navigation | undefined,
-  { legCode }: { legCode: string; prevScreen?: string },
+  { isStandby, legCode }: { legCode: string; isStandby?: boolean; prevScreen?: string },
 ): void =>
   navigation?.navigate(TRAVEL_HUB_STACK, {
     screen: ReravoZozScreens.STAND_BY_UPGRADE_LIST,
-    params: { legCode },
+    params: { legCode, isStandby },
   });
 
 /** Opens the passes of a leg, or for a large group the list to choose them from. */

@@ -24,7 +24,7 @@ export function UpgradeStandbyCard({ lastName, legCode, reservationCode }: Upgra
       buttonText={isWaiting ? 'CKI_HOME_CTA_STANDBY_LIST' : 'CKI_HOME_CTA_UPGRADE_LIST'}
       redirectToFlow={() => {
         setReservationKey(trip);
-        redirectUpgradeStandbyList(legCode);
+        redirectUpgradeStandbyList(legCode, isWaiting);
       }}
     />
   );

@@ -5,8 +5,10 @@ import { queryClient } from '@/core/cache/queryClient';
 import { readReservation } from '@/reservation/data/reservationCache';
 import { backend } from '@/testing/backend';
 import { settle } from '@/testing/lifecycle';
+import { press } from '@/testing/press';
 import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
+import ReravoZozStack from '@/trips/travel-hub/ReravoZozStack';
 import Upgrade from './Upgrade';
 import { UpgradeStandbyCard } from './UpgradeStandbyCard';
 
@@ -80,4 +82,17 @@ test('the lists are those of the trip that the card names', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'See the upgrade list' }));
   expect(store.getState().reserveFlow).toMatchObject({ currentPnrCode: 'HIDD08', currentLegCode: legCode });
   expect(navigation.getCurrentRoute()).toMatchObject({ name: 'TRAVEL_HUB_STACK' });
+});
+
+test('between two flights the standby list is that of the one to come', async () => {
+  changeReservation('CONX21', backend.world, (record) => ({ ...record, isStandBy: true }));
+  await addTrip('CONX21');
+  openTrip('CONX21');
+  const legCode = readReservation({ pnr: 'CONX21', lastName: 'GARCIA' })?.bookedLegCollection[0]?.legCode;
+  renderScreen(<UpgradeStandbyCard lastName="GARCIA" reservationCode="CONX21" legCode={legCode ?? ''} />, {
+    screens: { TRAVEL_HUB_STACK: ReravoZozStack },
+  });
+  await press('See the standby list');
+  await screen.findByText('MEX – CUN');
+  expect(screen.getByRole('tab', { name: 'Standby list', selected: true })).toBeOnTheScreen();
 });
