@@ -11,7 +11,8 @@ test('a refund is chosen, paid out once, and cannot be gone back into', async ({
   await expect(button(page, 'Continue')).toBeDisabled();
   await page.getByRole('checkbox', { name: 'Luis Garcia' }).click();
   await expect(page.getByTestId('refundTotal')).toContainText('$2,500.00 MXN');
-  await button(page, 'Continue').click();
+  // "Confirm refund" comes in the place of "Continue".
+  await button(page, 'Continue').dblclick();
 
   await expect(page.getByRole('heading', { name: 'How would you like your refund?' })).toBeVisible();
   await look(page, 'the ways to be refunded');

@@ -23,6 +23,8 @@ export interface App {
   alert?: Alert;
   /** Something moves, or an answer is still to come. */
   isBusy(): boolean;
+  /** For how many milliseconds it has drawn nothing new. */
+  restedFor(): number;
   end(): void;
 }
 
@@ -129,6 +131,7 @@ export function startApp(
     keyboard,
     tray,
     isBusy: () => requests > 0 || display.animations.isMoving() || session.now() - changedAt < AT_REST,
+    restedFor: () => session.now() - changedAt,
     end() {
       isRunning = false;
       for (const timer of timers) clearTimeout(timer);

@@ -44,6 +44,8 @@ export interface Phone {
   restart(by?: { link?: string; tap?: Tap }): Promise<void>;
   /** Presses as a finger does, after a scroll to it where there is need. Of several the last one, or `nth`. */
   press(name: Name, which?: { nth?: number; role?: string }): Promise<void>;
+  /** A nervous finger: it comes down again in the same place, in the moment when something else lies there. */
+  pressTwice(name: Name): Promise<void>;
   /** The keyboard stays open, as on a phone, until the app or the next step closes it. */
   type(label: Name, text: string): Promise<void>;
   /** Chooses an entry of the system's own menu. */
@@ -102,11 +104,15 @@ interface Target {
   part: View;
 }
 
+/** Nobody presses sooner after something new has come. Some screens never rest. */
+const READING = 400;
+const READING_AT_MOST = 1000;
+
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 /** A text as it is read, without what only holds its words together. */
-const read = (text: string): string => text.replaceAll('\u2060', '').replaceAll('\u00a0', ' ');
+const plain = (text: string): string => text.replaceAll('\u2060', '').replaceAll('\u00a0', ' ');
 const fits = (wanted: Name, text: unknown): boolean =>
-  typeof text === 'string' && (wanted instanceof RegExp ? wanted.test(read(text)) : wanted === read(text));
+  typeof text === 'string' && (wanted instanceof RegExp ? wanted.test(plain(text)) : wanted === plain(text));
 const isCalled = (view: View, name: Name): boolean =>
   [view.props.accessibilityLabel, view.props.testID, view.props.text].some((text) => fits(name, text)) ||
   (isText(view) && fits(name, lettersOf(view)));
@@ -231,11 +237,20 @@ export function createPhone(
     await settle();
   }
 
+  /** Takes the time to read what has come last, and tells how long that was. */
+  async function read(): Promise<number> {
+    const startedAt = Date.now();
+    while (app().restedFor() < READING && Date.now() < startedAt + READING_AT_MOST) await pause(30);
+    return Date.now() - startedAt;
+  }
+
   /** Waits until a finger can press what `search` finds, and scrolls to it where there is need. */
   async function reach(what: string, search: () => Target | undefined): Promise<Target> {
     let obstacle = 'is not there';
     const startedAt = Date.now();
-    while (Date.now() < startedAt + patience) {
+    let giveUpAt = startedAt + patience;
+    let isRead = false;
+    while (Date.now() < giveUpAt) {
       const { display } = app();
       const target = search();
       if (!target) {
@@ -245,7 +260,12 @@ export function createPhone(
       } else {
         const { control, part } = target;
         const found = obstacleTo(control, part, display, screen);
-        if (!found && !control.props.accessibilityState?.disabled) return target;
+        if (!found && !control.props.accessibilityState?.disabled) {
+          if (isRead) return target;
+          isRead = true;
+          giveUpAt += await read();
+          continue;
+        }
         obstacle = found ?? 'is disabled';
         if (found && !app().isBusy()) {
           bringNear(part, display, screen);
@@ -337,6 +357,19 @@ export function createPhone(
           app().alert = undefined;
           button.choose();
         } else await touch(await reach(`"${name}"`, () => controlsCalled(name, role).at(nth)));
+      }),
+    pressTwice: (name) =>
+      step(`press ${name} twice`, async () => {
+        const { control, part } = await reach(`"${name}"`, () => controlsCalled(name).at(-1));
+        const { display } = app();
+        const box = boxOf(part, display);
+        if (!box) return;
+        const spot = middleOf(box);
+        await tap(spot);
+        const isThere = (): boolean =>
+          touchedAt(display, spot, screen).some(({ tag }) => tag === control.tag);
+        while (isThere() && app().isBusy()) await pause(10);
+        await tap(spot);
       }),
     type: (label, text) =>
       step(`type ${label}`, async () => {

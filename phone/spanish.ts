@@ -51,6 +51,7 @@ export function inSpanish(name: Name): Name {
 export const speakSpanish = (phone: Phone): Phone => ({
   ...phone,
   press: (name, which) => phone.press(inSpanish(name), which),
+  pressTwice: (name) => phone.pressTwice(inSpanish(name)),
   type: (label, text) => phone.type(inSpanish(label), text),
   choose: (menu, entry) => phone.choose(inSpanish(menu), inSpanish(entry)),
   see: (name) => phone.see(inSpanish(name)),

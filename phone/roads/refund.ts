@@ -14,7 +14,10 @@ export default async function refund(phone: Phone): Promise<void> {
   await phone.back();
   await phone.press('Refund');
   await phone.press('Luis Garcia', { role: 'checkbox' });
-  await phone.press('Continue');
+  // "Confirm refund" comes in the place of "Continue".
+  await phone.pressTwice('Continue');
+  await phone.see('Confirm refund');
+  assert.deepEqual(await chargesOf(phone), []);
   await phone.press('Confirm refund');
 
   await phone.see('Card ending in 1234');

@@ -1,3 +1,5 @@
+import { noteArrival } from './arrival';
+
 /** What had the focus last, the newest at the end. A new screen or sheet may have given it to a field of its own already. */
 const recent: HTMLElement[] = [];
 const MOST_RECENT = 3;
@@ -23,6 +25,7 @@ function isInWindow(element: HTMLElement): boolean {
 
 /** Moves a focus that is lost to the title of what has come in the place of what had it. */
 export function focusTitle(title: object | null): void {
+  noteArrival();
   if (document.activeElement !== document.body || !(title instanceof HTMLElement)) return;
   title.tabIndex = -1;
   title.style.outline = 'none';
@@ -52,6 +55,7 @@ window.addEventListener('focusin', ({ target }) => {
 
 /** Takes the focus back from a layer, to the control that opened it or, where that has gone, to the one before. */
 export function returnFocusFrom(layer: HTMLElement): () => void {
+  noteArrival();
   const openers = recent.filter((control) => !layer.contains(control));
   return () => openers.findLast(isSeen)?.focus({ preventScroll: true });
 }
@@ -65,6 +69,7 @@ export function focusScreen(screen: string | undefined): void {
   const isFirst = shown === undefined;
   if (shown) left.set(shown, [...recent]);
   shown = screen;
+  noteArrival();
   // The browser notices after its next drawing that the focus is gone.
   if (!isFirst) setTimeout(takeFocus, 50, screen, performance.now() + PATIENCE_MS);
 }

@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import { useContext } from 'react';
-import type { GestureResponderEvent } from 'react-native';
 import { View } from 'react-native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
@@ -51,10 +50,6 @@ export interface AppButtonProps extends GridCell {
 }
 
 const SPACES = { default: 4, medium: 8, high: 16 };
-
-/** A browser changes the screen at once: the second half of a double click would press the next step's button. */
-const isSecondClick = (event?: GestureResponderEvent): boolean =>
-  ((event?.nativeEvent as { detail?: number } | undefined)?.detail ?? 0) > 1;
 
 /** The main button. */
 export function AppButton({
@@ -114,7 +109,7 @@ export function AppButton({
         accessibilityLabel={getTextLabel(testID) ?? (hideCopyID ? spokenName : undefined)}
         aria-busy={isLoading}
         disabled={isIdle}
-        onPress={(event) => isSecondClick(event) || onPress?.()}
+        onPress={() => onPress?.()}
         pressedStyle={isFilled && !color ? { backgroundColor: colors.CTAs.CTAFilledPressed } : undefined}
         {...replayProps({ fsClass: getFSClass(isMasked), element: fsId ?? idTest })}
         $appearance={appearance}

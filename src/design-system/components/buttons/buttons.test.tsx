@@ -46,10 +46,3 @@ test.each([[undefined], [icon]])('a button is found by its `idTest`', (onlyIcon)
   show(<AppButton copyID="TH_ERROR_REFRESH" idTest="retry" onlyIcon={onlyIcon} />);
   expect(screen.getByTestId('retry')).toBe(screen.getByRole('button'));
 });
-
-test('the second half of a double click presses nothing', () => {
-  const onPress = jest.fn();
-  show(<AppButton copyID="TH_ERROR_REFRESH" onPress={onPress} />);
-  for (const detail of [1, 2]) fireEvent.press(screen.getByRole('button'), { nativeEvent: { detail } });
-  expect(onPress).toHaveBeenCalledTimes(1);
-});

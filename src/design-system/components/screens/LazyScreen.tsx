@@ -12,6 +12,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { noteArrival } from '@/platform/arrival';
 import { takeNewRelease } from '@/platform/codeAhead';
 import { atNextChance } from '@/platform/nextChance';
 import { WayBack } from './WayBack';
@@ -43,6 +44,9 @@ interface LazyProps {
  */
 export function LazyScreen({ fallback, load, props }: LazyProps & { fallback?: ReactElement }) {
   const { Component, hasFailed, retry } = useLoaded(load);
+  useEffect(() => {
+    if (Component) noteArrival();
+  }, [Component]);
   if (Component) return <Component {...props} />;
   if (!hasFailed) return fallback ?? <Waiting />;
   return (

@@ -1,8 +1,11 @@
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import styled from 'styled-components/native';
+import { isPressedTooSoon } from '@/platform/arrival';
 
-/** The root that phones need around whatever follows the finger. */
-export const GestureView = styled(GestureHandlerRootView)`
+/** The root that phones need around whatever follows the finger. It keeps a press that came too soon from every button. */
+export const GestureView = styled(GestureHandlerRootView).attrs({
+  onStartShouldSetResponderCapture: isPressedTooSoon,
+})`
   flex: 1;
 `;
 

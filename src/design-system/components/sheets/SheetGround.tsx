@@ -3,6 +3,7 @@ import { createContext, useContext, useEffect, useId, useState } from 'react';
 import type { Text } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { rootNavigation } from '@/core/navigation/rootNavigation';
+import { noteArrival } from '@/platform/arrival';
 import { Headings, lastPressed, OwnClose, readFrom } from '@/platform/reader';
 
 /** The sheets that are open over a ground, the uppermost last. */
@@ -48,6 +49,7 @@ export function SheetLayer({ children, isOpen }: PropsWithChildren<{ isOpen: boo
 
   useEffect(() => {
     if (!isOpen) return;
+    noteArrival();
     const openers = lastPressed();
     const screen = screenInFront();
     setOpen((others) => [...others, id]);
