@@ -65,27 +65,16 @@ test('the main road is walked by keyboard alone', async ({ page }) => {
     await tabTo(page, field(page, 'Email'));
     await keyboard.type('ana@example.org');
 
-    const country = button(page, /^Country code/);
-    await enter(page, country);
-    await expect(page.getByRole('option', { name: /^Mexico/ })).toBeFocused();
-    await keyboard.press('ArrowDown');
-    for (const key of ['Tab', 'Tab', 'Shift+Tab']) {
-      await keyboard.press(key);
-      await expect(page.getByRole('dialog').locator(':focus')).toHaveCount(1);
-    }
-    await keyboard.press('Escape');
-    await expect(page.getByRole('dialog')).toHaveCount(0);
-    await expect(country).toBeFocused();
-
-    await keyboard.press('Space');
-    await expect(page.getByRole('option', { name: /^Mexico/ })).toBeFocused();
-    await keyboard.type('united s');
-    await expect(page.getByRole('option', { name: /^United States \(/ })).toBeFocused();
+    const code = field(page, 'Code');
+    await enter(page, code);
+    await tabTo(page, field(page, 'Search by name'));
+    await keyboard.type('Spain');
     await keyboard.press('Enter');
-    await expect(country).toContainText('United States');
+    await expect(code).toHaveValue('+ 34');
+    await expect(code).toBeFocused();
 
-    await tabTo(page, field(page, 'Phone'));
-    await keyboard.type('2125550147');
+    await tabTo(page, field(page, 'Phone number'));
+    await keyboard.type('612345678');
     await enter(page, button(page, 'Save'));
     await expect(page.getByText('ana@example.org').filter({ visible: true })).toBeVisible();
   });
@@ -96,6 +85,31 @@ test('the main road is walked by keyboard alone', async ({ page }) => {
     await enter(page, button(page, 'Back'));
     await expect(card).toBeFocused();
   });
+});
+
+test('a list is opened, left and chosen from by keyboard', async ({ page }) => {
+  const { keyboard } = page;
+  await page.goto('/profile');
+  await tab(page, 'Sign up').click();
+  await button(page, /Quick sign-up/).click();
+  const gender = button(page, /^Gender/);
+  await enter(page, gender);
+  await expect(page.getByRole('option', { name: 'Female' })).toBeFocused();
+  await keyboard.press('ArrowDown');
+  for (const key of ['Tab', 'Tab', 'Shift+Tab']) {
+    await keyboard.press(key);
+    await expect(page.getByRole('dialog').locator(':focus')).toHaveCount(1);
+  }
+  await keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(gender).toBeFocused();
+
+  await keyboard.press('Space');
+  await expect(page.getByRole('option', { name: 'Female' })).toBeFocused();
+  await keyboard.type('mal');
+  await expect(page.getByRole('option', { name: 'Male', exact: true })).toBeFocused();
+  await keyboard.press('Enter');
+  await expect(gender).toContainText('Male');
 });
 
 test('the focus shows on all four sides of a control at the edge of the window or of a card', async ({

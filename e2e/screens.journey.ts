@@ -144,8 +144,8 @@ for (const theme of THEMES) {
       await see(page, 'a passenger', 'Date of birth');
       await shown(page, 'Change email or phone').click();
       await see(page, 'the contact form', 'Save');
-      await button(page, /^Country code/).click();
-      await see(page, 'the sheet of countries', /Argentina/);
+      await page.getByRole('textbox', { name: 'Code' }).click();
+      await see(page, 'the list of calling codes', /Argentina/);
     });
 
     test('the change of a trip', async ({ page }) => {

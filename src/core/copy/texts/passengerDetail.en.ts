@@ -42,7 +42,6 @@ export const passengerDetailEn = {
   // How the airline reaches the travellers
   TH_CONTACT_TITLE: 'Contact details',
   TH_CONTACT_DESC: 'We’ll use these details to reach you if your trip changes.',
-  TH_CONTACT_COUNTRY: 'Country code',
   TH_CONTACT_SAVE: 'Save',
   TH_CONTACT_SAVED: 'Your contact details are saved',
   TH_CONTACT_NOT_SAVED:

@@ -42,7 +42,6 @@ export const passengerDetailEs = {
   // How the airline reaches the travellers
   TH_CONTACT_TITLE: 'Datos de contacto',
   TH_CONTACT_DESC: 'Usaremos estos datos para avisarte si hay cambios en tu viaje.',
-  TH_CONTACT_COUNTRY: 'Código de país',
   TH_CONTACT_SAVE: 'Guardar',
   TH_CONTACT_SAVED: 'Guardamos tus datos de contacto',
   TH_CONTACT_NOT_SAVED:

@@ -8,8 +8,8 @@ import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
-import { Dropdown } from '@/design-system/components/selection/Dropdown';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneComponent';
 import type { ContactInformationFormProps } from './useContactInformationFormController';
 import { useContactInformationFormController } from './useContactInformationFormController';
 
@@ -17,8 +17,7 @@ const title = <HeaderTitle title="TH_CONTACT_TITLE" />;
 
 /** Asks where the airline can reach the travellers. */
 export default function ContactInformationForm(props: ContactInformationFormProps) {
-  const { countries, formMethods, hasFailed, isLoading, onSubmit } =
-    useContactInformationFormController(props);
+  const { formMethods, hasFailed, isLoading, onSubmit } = useContactInformationFormController(props);
   return (
     <Screen>
       <CustomHeader isModal customHeaderTitle={{ component: title }} />
@@ -26,12 +25,10 @@ export default function ContactInformationForm(props: ContactInformationFormProp
         <FormProvider {...formMethods}>
           <TextBase copyID="TH_CONTACT_DESC" textType="body1" />
           <Input name="email" type="email" copyID="TH_PASSENGER_EMAIL" />
-          <Dropdown name="phoneCode" items={countries} copyID="TH_CONTACT_COUNTRY" />
-          <Input
-            name="phone"
-            type="tel"
-            copyID="TH_PASSENGER_PHONE"
-            maxLength={LONGEST_PHONE}
+          <DocumentPhoneComponent
+            countryCodeName="phoneCode"
+            numberName="phone"
+            isHoverModal
             onSubmitEditing={onSubmit}
           />
           {hasFailed && (
@@ -45,7 +42,5 @@ export default function ContactInformationForm(props: ContactInformationFormProp
     </Screen>
   );
 }
-
-const LONGEST_PHONE = 13;
 
 const PADDED = { gap: 2 * GAP_SIZE, padding: HORIZONTAL_PADDING };

@@ -20,6 +20,8 @@ withoutPausesBetweenLooks();
 
 const EMAIL = 'sofia.new@example.com';
 const PHONE = '5587654321';
+/** As phones fill it in. */
+const FILLED_IN = '+52 55 8765 4321';
 
 beforeEach(() => {
   storeReservation(buildReservation('RTOK01'));
@@ -33,7 +35,7 @@ function Form() {
 function fillIn(): void {
   renderScreen(<Form />);
   fireEvent.changeText(screen.getByDisplayValue('ana@example.com'), EMAIL);
-  fireEvent.changeText(screen.getByDisplayValue('5555010210'), PHONE);
+  fireEvent.changeText(screen.getByDisplayValue('5555010210'), FILLED_IN);
   fireEvent.press(screen.getByText('Save'));
 }
 

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { queryClient } from '@/core/cache/queryClient';
-import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { closeScreen } from '@/core/navigation/leaveScreen';
 import type { ModalProps } from '@/core/navigation/registry';
-import { countryList, getCountryCodeByIsoCode } from '@/core/places/countries';
+import { getCountryCodeByIsoCode } from '@/core/places/countries';
 import { formResolver } from '@/core/validation/fieldRule';
 import {
   emailValidations,
@@ -20,7 +19,6 @@ import { useUpdateContactInfo } from './useUpdateContactInfo';
 
 interface ContactValues {
   email: string;
-  /** Code of the country: several countries share a calling code. */
   phoneCode: string;
   phone: string;
 }
@@ -31,16 +29,13 @@ export const missingInfoValidationSchema = formResolver<ContactValues>({
   phoneCode: phoneCodeValidations,
 });
 
-const DEFAULT_COUNTRY = 'MX';
-
 /** What the reservation has, so that a traveller corrects instead of typing it all again. */
 function knownContact(reservationCode: string): ContactValues {
   const record = readReservations().find((each) => each.reservationCode === reservationCode);
   const trip = new FlightDetail(record);
   const { passengerNameNumber } = trip.getFirstPassenger();
   const { email, phone, phoneCode } = trip.getPassengerBasicInfoByNameNumber(passengerNameNumber);
-  const country = countryList('en').find(({ value }) => value === phoneCode);
-  return { email, phone, phoneCode: country?.isoCode ?? DEFAULT_COUNTRY };
+  return { email, phone, phoneCode: getCountryCodeByIsoCode(phoneCode) };
 }
 
 export type ContactInformationFormProps = ModalProps<'CONTACT_INFORMATION_FORM'>;
@@ -49,7 +44,6 @@ export function useContactInformationFormController({
   navigation,
   reservationCode,
 }: ContactInformationFormProps) {
-  const languageCode = useLanguageCode();
   const { addToast } = useToast();
   const { isLoading, updateContactInfo, updateContactInfoTrigger } = useUpdateContactInfo(reservationCode);
   const [hasFailed, setHasFailed] = useState(false);
@@ -63,8 +57,9 @@ export function useContactInformationFormController({
   const save = async ({ email, phone, phoneCode }: ContactValues): Promise<void> => {
     setHasFailed(false);
     try {
-      const countryCode = getCountryCodeByIsoCode(phoneCode);
-      await updateContactInfoTrigger(updateContactInfo({ email, countryCode, phoneNumber: phone }));
+      await updateContactInfoTrigger(
+        updateContactInfo({ email, countryCode: phoneCode, phoneNumber: phone }),
+      );
     } catch {
       // What was typed stays in the form.
       setHasFailed(true);
@@ -80,14 +75,5 @@ export function useContactInformationFormController({
 
   const onSubmit = useSubmit(formMethods, save);
 
-  return {
-    countries: countryList(languageCode).map(({ isoCode, label, value }) => ({
-      label: `${label} (+${value})`,
-      value: isoCode,
-    })),
-    formMethods,
-    hasFailed,
-    isLoading,
-    onSubmit,
-  };
+  return { formMethods, hasFailed, isLoading, onSubmit };
 }
