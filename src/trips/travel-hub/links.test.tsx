@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { renderApp } from '@/testing/app';
 import { backend } from '@/testing/backend';
 import { openLink } from '@/testing/device';
+import { addTrip } from '@/testing/trips';
 
 const slow = { timeout: 8000 };
 
@@ -30,4 +31,10 @@ test('a link whose trip could not be looked up is tried again, and a trip that t
   await openLink('zenqoraapp://reravozoz/NOBODY/GARCIA');
   await screen.findByTestId('dialog', {}, slow);
   expect(screen.queryByText('Try again')).toBeNull();
+});
+
+test('between two flights a link to the pass still opens it', async () => {
+  await addTrip('CONX21');
+  await renderApp({ link: 'zenqoraapp://bp/CONX21/garcia' });
+  await screen.findByTestId('boardingPass_qr', {}, slow);
 });

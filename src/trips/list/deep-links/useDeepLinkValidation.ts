@@ -7,9 +7,11 @@ const CODE_LENGTH = 6;
 
 const normalised = (lastName: string): string => lastName.trim().toUpperCase().replace(/\s+/g, ' ');
 
-const isClosed = ({ legCollection }: FlightDetail): boolean =>
-  legCollection.length > 0 &&
-  legCollection.every(({ windowLegStatus }) => windowLegStatus === WINDOW_LEG_STATUS.CLOSED);
+/** A leg is closed as soon as nobody can check in any more. Its flights may still be ahead, and passes are for those. */
+const isOver = (trip: FlightDetail): boolean =>
+  trip.legCollection.length > 0 &&
+  trip.legCollection.every(({ windowLegStatus }) => windowLegStatus === WINDOW_LEG_STATUS.CLOSED) &&
+  trip.isPastReservation(Date.now());
 
 /** Checks what a link says about a trip against the trips that the app holds. */
 export function useDeepLinkValidation(trips: readonly FlightDetail[]) {
@@ -33,12 +35,10 @@ export function useDeepLinkValidation(trips: readonly FlightDetail[]) {
     },
     /** The last name of a trip that is still ahead; null when there is none with the code. */
     isPnrAdded: (reservationCode: string): string | null =>
-      find(reservationCode, ({ legCollection }) =>
-        legCollection.some(({ windowLegStatus }) => windowLegStatus !== WINDOW_LEG_STATUS.CLOSED),
-      ),
+      find(reservationCode, (trip) => trip.legCollection.length > 0 && !isOver(trip)),
     /** The last name of a trip that is over: nothing else of the link can be done for it. */
     isPastPNR: (reservationCode: string): string | null => {
-      const lastName = find(reservationCode, isClosed);
+      const lastName = find(reservationCode, isOver);
       if (lastName !== null) resetDeepLinkData();
       return lastName;
     },
