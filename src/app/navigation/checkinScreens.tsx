@@ -3,7 +3,7 @@ import { ExpandedBoardingPassQR } from '@/checkin/boarding-pass/ExpandedBoarding
 import { BoardingPassHub } from '@/checkin/boarding-pass/hub/BoardingPassHub';
 import { loadDocuments } from '@/checkin/documents/screens/loadDocuments';
 import { loadLists } from '@/checkin/lists/loadLists';
-import { CheckinHeader, DocumentsHeader } from '@/checkin/navigation/CheckinHeader';
+import { CheckinHeader, DocumentsHeader, ReviewHeader } from '@/checkin/navigation/CheckinHeader';
 import {
   BoardingPassHubHeader,
   CheckinFlightInfoHeaderText,
@@ -75,7 +75,7 @@ export const checkinScreens: { [Name in keyof CheckinParams]: CheckinScreen<Name
   },
   CheckinReview: {
     title: 'CKI_CONFIRMATION_TITLE_CONFIRMATION',
-    header: <CheckinHeader title={<CheckinFlightInfoHeaderText />} cross="exit" step={3} />,
+    header: <ReviewHeader title={<CheckinFlightInfoHeaderText />} />,
     load: step('CheckinReview'),
   },
   CheckinInelegible: {

@@ -3,6 +3,7 @@ import { changeCheckin, changePassengers } from '@backend/checkin/state';
 import { changeStorefront, changeTrip } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
@@ -247,13 +248,32 @@ test('a second batch waits for a first one that is still under way', async () =>
     await settle();
   };
   await send(ANA);
-  await back(navigation);
-  await back(navigation);
+  // A link opens check-in once more.
+  act(() => navigation.dispatch(StackActions.push('PassengersToCKI')));
+  await settle();
   await send(LUIS);
   expect(backend.calls('docheckin')).toHaveLength(1);
   await release();
   await screen.findByText(SUCCESS);
   expect(holders()).toEqual(['01.01', '02.01']);
+});
+
+test.each([
+  ['its answer', () => undefined],
+  ['its answer, although the trip goes from the device', () => removeTripFromDevice('CKIN02')],
+])('a check-in under way can’t be left before %s', async (_what, interfere) => {
+  const navigation = await open('CKIN02');
+  const release = holdAnswers('docheckin');
+  fireEvent.press(box(ANA));
+  await press(/^Continue with/, settle);
+  await press('Accept and check in', settle);
+  await back(navigation);
+  expect(navigation.getCurrentRoute()?.name).toBe('CheckinReview');
+  await act(async () => void (await interfere()));
+  await release();
+  await screen.findByText(SUCCESS);
+  await back(navigation);
+  expect(navigation.getCurrentRoute()?.name).toBe('PassengersToCKI');
 });
 
 test('only who is eligible and complete can be ticked, up to the limit of a group', async () => {

@@ -14,7 +14,11 @@ import { useTimeoutAfterFetching } from '../shell/useTimeoutAfterFetching';
 export function useRecommendedFlights() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const { currentVoluntaryChangeReservation: change, setSelectedVoluntaryChangePnr } = useReservationFlow();
+  const {
+    currentIropsPnr: exchange,
+    currentVoluntaryChangeReservation: change,
+    setSelectedVoluntaryChangePnr,
+  } = useReservationFlow();
   const { filteredTrips, isRoundTrip, search, trips } = useAlternatives();
   const { filter, prepare, resetAll } = useFilters();
   const selectionError = useStayingToast();
@@ -39,6 +43,13 @@ export function useRecommendedFlights() {
   useEffect(() => {
     if (hasFailed) giveUp();
   }, [hasFailed]);
+
+  // A logout in another window ends the exchange: its flights are searched for anew from the trip.
+  const hasEnded = isFocused && isReady && exchange.reservationCode === '';
+  const searchAnew = useEffectEvent(() => goBack(navigation));
+  useEffect(() => {
+    if (hasEnded) searchAnew();
+  }, [hasEnded]);
 
   const showSelectionError = useEffectEvent(() => {
     selectionError.show({ text2: 'IROPS_FLIGHT_SELECTION_RETRY' });

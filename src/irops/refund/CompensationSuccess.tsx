@@ -10,7 +10,6 @@ import { Card, CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { PriceRow } from '@/design-system/components/flow/rows';
-import { useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { GeneralLoader } from '@/design-system/components/loaders/GeneralLoader';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
@@ -115,7 +114,6 @@ function Refunded(controller: Controller) {
 function Granted({ goToBooking, option, refund }: Controller) {
   const { currency, fops = [], refundTotal, tickets } = refund;
   const { colors } = useTheme();
-  const isNarrow = useIsNarrow();
   if (option === REFUND_OPTION.REDEEMABLE_POINTS)
     return <RewardsCard points={totalOf(tickets, 'points') ?? 0} />;
   if (option === REFUND_OPTION.ZENQWALLET_CREDIT)
@@ -136,7 +134,6 @@ function Granted({ goToBooking, option, refund }: Controller) {
         titleOptions={{ number: fops[0]?.fop }}
         amount={refundLabel(refundTotal, currency)}
         isMasked
-        wraps={isNarrow || undefined}
       />
     </CardList>
   );

@@ -1,10 +1,12 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import styled from 'styled-components/native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
 import { formatNumberWithComma } from '@/core/money/money';
 import { IropsScreens } from '@/core/navigation/iropsScreens';
+import { goBack } from '@/core/navigation/leaveScreen';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
@@ -24,6 +26,7 @@ import type { RefundOption } from './refundOption';
 import { REFUND_OPTION } from './refundOption';
 import { refundLabel, totalOf } from './tickets';
 import { usePressButtonIropsMetrics } from './usePressButtonIropsMetrics';
+import { needsLogin } from './useRefundsEligibility';
 
 type Props = ScreenProps<IropsParams, 'RefundOptions'>;
 
@@ -89,8 +92,15 @@ function RefundOptionsComponent({ navigation }: Props) {
   const [refundOption, setRefundOption] = useState<RefundOption>(REFUND_OPTION.ORIGINAL_PAYMENT_METHOD);
   const chosen = options.find(({ value }) => value === refundOption) ?? options[0];
 
+  // A logout in another window forgets whose tickets were chosen, and so does a page that is loaded anew.
+  const isForgotten = useIsFocused() && !currentRefund.tickets;
+  const chooseAgain = useEffectEvent(() => goBack(navigation));
+  useEffect(() => {
+    if (isForgotten) chooseAgain();
+  }, [isForgotten]);
+
   const confirmRefund = async (): Promise<void> => {
-    if (!chosen) return;
+    if (!chosen || needsLogin()) return;
     sendPressButtonIropsMetrics('ConfirmRefund');
     const ifStillHere = startVisit();
     const isFree = await checkinRemoval?.showPaxOffLoadModal({

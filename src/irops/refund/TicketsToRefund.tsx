@@ -16,6 +16,7 @@ import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
 import { GeneralLoader } from '@/design-system/components/loaders/GeneralLoader';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useLeaveWithTrip } from '@/reservation/data/useLeaveWithTrip';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { IROPS } from '@/telemetry/screens/boundaries';
 import type { IropsParams } from '../routes';
@@ -30,7 +31,7 @@ import { PassengersTicketsToRefundItem } from './PassengersTicketsToRefundItem';
 import type { QuotedTicket } from './quote';
 import type { TicketRow } from './tickets';
 import { isOpen, refundLabel, rowsOf, totalOf } from './tickets';
-import { useRefundsEligibility } from './useRefundsEligibility';
+import { needsLogin, useRefundsEligibility } from './useRefundsEligibility';
 
 type Props = ScreenProps<IropsParams, 'TicketsToRefund'>;
 
@@ -43,6 +44,7 @@ export const TicketsToRefund = (props: Props) => (
 
 /** The tickets as they can be refunded. Leads back by itself where there turn out to be none. */
 function useTicketsToRefundController({ navigation, route }: Props) {
+  useLeaveWithTrip();
   const { lastName, reservationCode } = useFlightDetail().currentFlight;
   const { isCommercial } = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
   const { isErrorNotEligibleForRefund, isError, isFetching, quote, tellRefusal } = useRefundsEligibility({
@@ -123,6 +125,7 @@ function useTicketSelection({ exchangeType, navigation, tickets }: TicketsProps)
     toggleAll: (isChosen: boolean): void =>
       setChosen(isChosen ? open.map(({ nameNumber }) => nameNumber) : []),
     handleContinuePress: (): void => {
+      if (needsLogin()) return;
       setRefund({
         reservationCode: currentFlight.reservationCode,
         exchangeType,

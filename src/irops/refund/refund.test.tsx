@@ -11,7 +11,7 @@ import { readReservation } from '@/reservation/data/reservationCache';
 import type { PassengerRecord, ReservationRecord } from '@/reservation/model/record';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
-import { ANA, logIn } from '@/testing/member';
+import { ANA, logIn, logOut } from '@/testing/member';
 import { withoutPausesBetweenLooks } from '@/testing/payments';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
@@ -480,6 +480,22 @@ test.each([
   });
   expect(answer?.isEligible).toBe(isEligible);
   if (told) expect(screen.getByText(told)).toBeOnTheScreen();
+});
+
+test('a refund whose member has logged out in another window asks for the login, and for the tickets again', async () => {
+  await openRefund('CANC29');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Luis Garcia' }));
+  press('Continue');
+  await screen.findByTestId('refundOptions');
+  await logOut();
+  await waitFor(() => expect(screen.queryByTestId('refundOptions')).toBeNull());
+  press('Continue');
+  expect(screen.getByText('Log in to get your refund')).toBeOnTheScreen();
+  expect(screen.queryByTestId('refundOptions')).toBeNull();
+  await logIn(ANA);
+  await refund([], 'Original payment');
+  await screen.findByTestId('refundDone');
+  expect(given()).toEqual([['refund', 2500, 0]]);
 });
 
 test('a visitor may log in on the way to a refund, and comes out at it', async () => {

@@ -16,6 +16,7 @@ import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import type { IropsParams } from '../routes';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
 import { contentsOfRefund, hasQuoteChanged, refundPurchase, showRefund } from './refundPurchase';
+import { needsLogin } from './useRefundsEligibility';
 
 /** Sends the refund that the press on the step before has asked for: once, and never after a reload. */
 export function useCompensationSuccessController(navigation: NavigationIn<IropsParams>) {
@@ -89,7 +90,9 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
     isLoading,
     option,
     refund,
-    retry: send,
+    retry: async (): Promise<void> => {
+      if (!needsLogin()) await send();
+    },
     lookAgain: async (): Promise<void> => {
       setEnding(undefined);
       // What was open was the refund of another ticket, and this one has not been sent.

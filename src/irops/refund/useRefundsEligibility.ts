@@ -9,7 +9,8 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { openContact } from '@/core/navigation/openContact';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useProfileViewModel } from '@/member/profile/useProfileViewModel';
-import { openLogin } from '@/member/session/tellLapse';
+import { readMemberSession } from '@/member/session/memberSession';
+import { askForLogin, openLogin } from '@/member/session/tellLapse';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { showDialog } from '@/platform/dialog';
 import { openAddress } from '@/platform/links';
@@ -125,6 +126,13 @@ export function useRefundsEligibility(refund: Refund) {
       return { isEligible: quote?.isEligible ?? false, reason: quote?.reason ?? 'NO_ANSWER' };
     },
   };
+}
+
+/** A refund is a member's. Asks for the login where that has ended on the way, and says whether it has. */
+export function needsLogin(): boolean {
+  if (readMemberSession()) return false;
+  askForLogin('IROPS_REFUNDS_LOG_IN_TITLE', 'IROPS_REFUNDS_LOG_IN');
+  return true;
 }
 
 /** Whoever comes back from the login that a refund has asked for need not press again. */

@@ -1,6 +1,6 @@
 import { PASSWORD } from '@backend/fixtures/members';
 import { StackActions } from '@react-navigation/native';
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import * as SecureStore from 'expo-secure-store';
 import { store } from '@/app/store/store';
 import { RootStackScreens } from '@/core/navigation/routes';
@@ -60,6 +60,8 @@ test.each<[string, () => unknown, ReturnType<typeof now>]>([
   await begin();
   await hearAfter(change);
   expect(now()).toEqual(after);
+  // Who was in the middle of something is told.
+  expect(screen.queryAllByText('You’ve been logged out')).toHaveLength(after[0] ? 0 : 1);
 });
 
 test('a logout, and another member’s login, take nothing from a payment until its flow has been left', async () => {

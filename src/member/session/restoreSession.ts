@@ -63,9 +63,11 @@ async function followStoredLogin(): Promise<void> {
     if (isInPayment()) afterPayment(follow);
     else takeUp(stored);
   } else if (stored?.accountNumber !== before) {
-    (await loadManager()).dropSession();
+    const manager = await loadManager();
+    manager.dropSession();
     // Read anew, also so that the screens of the one member are gone before the next one comes.
     await followStoredLogin();
+    if (!member()) manager.askAfterLogout();
   } else if (!stored.token) await getToken();
 }
 

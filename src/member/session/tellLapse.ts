@@ -44,10 +44,15 @@ export const askForLogin = (title: CopyId, description: CopyId): void =>
     hasSessionId: false,
   });
 
+const tell = (description: CopyId): void => {
+  if (isInterrupted() && !isInPayment()) askForLogin('ZQR_LOG_IN_LAPSED_TITLE', description);
+};
+
 /**
  * Says that the login has lapsed and asks for the password, over whatever the member was doing. Who was doing nothing that
  * needs a login is left alone, and so is who is paying.
  */
-export const tellLapse = (): void => {
-  if (isInterrupted() && !isInPayment()) askForLogin('ZQR_LOG_IN_LAPSED_TITLE', 'ZQR_LOG_IN_LAPSED_TEXT');
-};
+export const tellLapse = (): void => tell('ZQR_LOG_IN_LAPSED_TEXT');
+
+/** The same after a logout in another window, which keeps little of what was in progress. */
+export const tellLogout = (): void => tell('ZQR_LOG_IN_TEXT');

@@ -174,10 +174,11 @@ export const {
   setSegmentsWithCheckinByPax,
 } = slice.actions;
 
-/** What the flow in progress works on. The trip on show and its leg stay open where a session lapses. */
+/** What the flow in progress works on. The trip on show and its leg stay open, with whom a check-in was begun for. */
 export const reserveFlow = resetAtLogout(slice.reducer, [
   'reservationCacheKey',
   'currentPnrCode',
   'currentLastName',
   'currentLegCode',
+  'currentPassengers',
 ]);

@@ -3,6 +3,7 @@ import { useSyncExternalStore } from 'react';
 import { followQueries } from '@/core/cache/followQueries';
 import { LIFETIMES } from '@/core/cache/lifetimes';
 import { queryClient } from '@/core/cache/queryClient';
+import { isInPayment, notePayment } from '@/core/navigation/paymentFlow';
 import { ContactabilityStep } from '@/member/consent/consentBody';
 import { recordConsent } from '@/member/consent/useContactability';
 import { dropRemindersOfLeg } from '@/notifications/service/NotificationManager';
@@ -86,6 +87,13 @@ function followUp(leg: CheckinLeg, nameNumbers: readonly string[], answer: Check
   ).journeySuccess();
 }
 
+/** As for a payment: until the answer is there, neither a push nor a logout in another window takes its trip away. */
+function holdFlow(reservationCode: string): () => void {
+  const id = `check-in ${reservationCode}`;
+  notePayment(id, true);
+  return () => isInPayment(id) && notePayment(id, false);
+}
+
 /** Sends the check-in, unless one for this leg is under way. */
 export async function startAttempt(
   leg: CheckinLeg,
@@ -106,6 +114,7 @@ export async function startAttempt(
     });
   };
   note('sending');
+  const release = holdFlow(currentPnrCode);
   try {
     // By this key the trip's button knows that a check-in is under way.
     const answer = await new MutationObserver(queryClient, {
@@ -116,5 +125,7 @@ export async function startAttempt(
     startTelemetry('check-in', () => followUp(leg, nameNumbers, answer ?? new CheckinStep(readCheckin(leg))));
   } catch {
     note('unanswered');
+  } finally {
+    release();
   }
 }

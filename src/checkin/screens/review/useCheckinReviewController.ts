@@ -3,6 +3,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import type { Place } from '@/core/navigation/navigation';
 import { useNavigation } from '@/core/navigation/navigation';
 import { CheckinScreens } from '@/core/navigation/routes';
+import { useDisabledNavigationBack } from '@/core/navigation/useDisabledNavigationBack';
 import { useFlightStatus } from '@/reservation/data/useFlightStatus';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { useDocumentsViewModel } from '../../documents/useDocumentsViewModel';
@@ -38,7 +39,10 @@ export function useCheckinReviewController() {
     currentPnrCode: flow.currentPnrCode,
     currentPassengers: flow.currentPassengers,
   });
-  const leg = useCheckinLeg(names);
+  const found = useCheckinLeg(names);
+  // Its trip may go from the device in the meantime: how the check-in has ended is told all the same.
+  const [opened] = useState(found);
+  const leg = found.currentPnrCode ? found : opened;
   const { currentFlight, currentLegCode, currentPnrCode } = leg;
   const attempt = useAttempt(leg);
   // The times that are confirmed follow the live status, which a check-in has asked for again.
@@ -69,6 +73,7 @@ export function useCheckinReviewController() {
   });
   // An earlier batch that is still under way goes first.
   const isSending = attempt?.status === 'sending';
+  useDisabledNavigationBack({ isDisabledAllStack: isSending });
   useEffect(() => {
     if (!hasBegun && !isSending) begin();
   }, [hasBegun, isSending]);

@@ -13,7 +13,7 @@ import { refusalOf } from '../refusal';
 import { tokenEvent } from '../sessionEvents';
 import type { StoredCredentials, StoredToken } from '../storedLogin';
 import { storedCredentials, storedToken } from '../storedLogin';
-import { tellLapse } from '../tellLapse';
+import { tellLapse, tellLogout } from '../tellLapse';
 import { todosMutex } from '../todosMutex';
 import { retreiveErrorMessage } from '../useErrorMessageViewModel';
 import { retrieveSessionIDPromise } from '../useSessionID';
@@ -83,6 +83,9 @@ export function dropSession(): void {
   storedCredentials.remove();
   leaveSession();
 }
+
+/** Nobody has logged in since `dropSession`: who was in the middle of something is told, and asked to log in again. */
+export const askAfterLogout = (): void => tellLogout();
 
 /** Logs in again. Nothing when a logout or a new login has come in between. */
 async function refreshToken(
