@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { CopyId } from '@/core/copy/dictionary';
 import { createStack } from '@/core/navigation/createStack';
@@ -6,6 +7,7 @@ import type { Navigation, ScreenProps } from '@/core/navigation/navigation';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
 import { PAYMENT_METHOD_STACK_ID, PaymentMethodsScreens, RootStackScreens } from '@/core/navigation/routes';
 import { TitleHeader } from '@/design-system/components/header/TitleHeader';
+import { useSessionToken } from '@/member/session/useSessionToken';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
 import { PaymentBoundary } from '../checkout/PaymentBoundary';
@@ -15,6 +17,7 @@ import { planRowsOf } from '../plan/planRows';
 import { SelectPaymentPlan } from '../plan/SelectPaymentPlan';
 import { useInstallments } from '../plan/useInstallments';
 import type { PaymentMethodsParams, PaymentParams } from '../routes';
+import AddPaymentMethodModal from './form/AddPaymentMethodModal';
 import { FormFlow } from './form/paymentCardSchema';
 import { cardItemOf } from './list/PaymentMethodItem';
 import { SelectPaymentMethod } from './list/SelectPaymentMethod';
@@ -24,12 +27,23 @@ const Stack = createStack<PaymentMethodsParams>();
 
 const titled = (title: CopyId) => ({ title, header: () => <TitleHeader title={title} /> });
 
-/** Choosing the card, and its plan, for a payment on a booked trip. */
+/** Whether there is no saved card to choose; a list that has not come may hold one. */
+function useHasNoCards(): boolean {
+  const { showSavedPaymentMethods } = useStorefront();
+  const { isLoggedIn } = useSessionToken();
+  const { paymentMethodsUiModel } = usePaymentMethodsNewViewModel();
+  return !isLoggedIn || !showSavedPaymentMethods || paymentMethodsUiModel?.getOrderedCards().length === 0;
+}
+
+/** Choosing the card, and its plan, for a payment on a booked trip. Without saved cards it is the form of a new one. */
 export function PaymentMethodsStack({ route }: { route: { params?: PaymentParams['PaymentMethod'] } }) {
   const { currentFlight } = useFlightDetail();
   const recordView = onShownScreen((boundaryType) =>
     succesRateViewCustomEvent({ boundaryType, currentFlight }),
   );
+  // A card that is saved in the form must not put a list in its place.
+  const hasNoCards = useHasNoCards();
+  const [startsWithForm] = useState(hasNoCards);
   return (
     <Stack.Navigator
       id={PAYMENT_METHOD_STACK_ID}
@@ -38,9 +52,13 @@ export function PaymentMethodsStack({ route }: { route: { params?: PaymentParams
     >
       <Stack.Screen
         name={PaymentMethodsScreens.SELECT_PAYMENT_METHOD}
-        component={SelectPaymentMethodWithBoundary}
+        component={startsWithForm ? NewCardWithBoundary : SelectPaymentMethodWithBoundary}
         initialParams={route.params}
-        options={titled('TH_PAYMENT_METHOD_SELECT_PM')}
+        options={
+          startsWithForm
+            ? { title: 'ZQR_PAYMENTS_ADD_NEW_PAYMENT_CARD', headerShown: false }
+            : titled('TH_PAYMENT_METHOD_SELECT_PM')
+        }
       />
       <Stack.Screen
         name={PaymentMethodsScreens.PAYMENT_PLAN}
@@ -88,6 +106,12 @@ function Cards({ navigation, route }: SelectProps) {
     />
   );
 }
+
+const NewCardWithBoundary = () => (
+  <PaymentBoundary boundaryType="PaymentMethod">
+    <AddPaymentMethodModal flow={FormFlow.ANCILLARIES} />
+  </PaymentBoundary>
+);
 
 type PlanProps = ScreenProps<PaymentMethodsParams, 'PaymentPlan'>;
 

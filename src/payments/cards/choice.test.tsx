@@ -6,6 +6,7 @@ import { getStore } from '@/core/store/access';
 import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
 import { vendorLog } from '@/platform/vendorLog';
 import { backend } from '@/testing/backend';
+import { settle } from '@/testing/lifecycle';
 import { logIn } from '@/testing/member';
 import { typedCard } from '@/testing/payments';
 import { renderAppHook, renderScreen } from '@/testing/render';
@@ -28,6 +29,7 @@ async function openChoice(params?: object) {
   const { navigation } = renderScreen(<Review onCard={onCard} />, {
     screens: { PaymentMethod: PaymentMethodsStack, ModalForm: ModalWrapper },
   });
+  await settle();
   await act(async () => navigation.navigate('PaymentMethod', params));
   const isBack = () => waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Tested'));
   return { isBack, navigation, onCard };
@@ -47,7 +49,6 @@ test('a press on a saved card chooses it and goes back', async () => {
 
 test('a guest types a card, which goes to the review and nowhere else', async () => {
   const { isBack, onCard } = await openChoice();
-  await press('Add a card');
   await fillInCard();
   expect(screen.queryByText('Save this card')).toBeNull();
   await press('Use this card');
@@ -66,9 +67,8 @@ test('a guest types a card, which goes to the review and nowhere else', async ()
 });
 
 test('whoever types another card for the same purchase is reached as before', async () => {
+  getStore().dispatch(cardTyped({ id: 'a purchase', card: typedCard('123') }));
   const { isBack } = await openChoice();
-  act(() => void getStore().dispatch(cardTyped({ id: 'a purchase', card: typedCard('123') })));
-  await press('Add a card');
   const field = async (label: string) => (await screen.findByLabelText(label)).props.value;
   expect([await field('Email'), await field('Phone number'), await field('Postal code')]).toEqual([
     'a@b.mx',
@@ -77,7 +77,6 @@ test('whoever types another card for the same purchase is reached as before', as
   ]);
   expect([await field('Card number'), await field('Security code')]).toEqual(['', '']);
   await press('Cancel');
-  await press('Back');
   await isBack();
 });
 
@@ -103,7 +102,6 @@ const lastMonth = new Date(new Date().getFullYear(), new Date().getMonth() - 1);
 
 test('what is wrong with a card is told under its field, and nothing is handed over', async () => {
   const { onCard } = await openChoice();
-  await press('Add a card');
   await fillInCard();
   for (const [label, wrong, message, right] of [
     ['Card number', '5200 0000 0005 2223', 'Check the card number, or use another card', '3400 000000 13333'],

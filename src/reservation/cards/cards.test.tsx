@@ -44,7 +44,7 @@ test.each<[string, string[], number, number[]]>([
 test('a first bag that was bought is no extra one', () => {
   const trip = bought('08K', '0CZ');
   const segmentCodes = trip.getFirstLeg()?.getAllSegmentCodesArray() ?? [];
-  const none = { quantity: 0, weightKg: 0, weightLb: 0 };
+  const none = { quantity: 0, weightKg: 0, weightLb: 0, quantities: { ADT: 0, INF: 0 } };
   const fares = [benefits, { ...benefits, checkedBags: none, carryOn: none }];
   const named = fares.map((fare) => {
     const { CheckedBag25kg, ExtraBag } = bagsOf(trip.passengers2, segmentCodes, fare);
