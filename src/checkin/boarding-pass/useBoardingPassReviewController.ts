@@ -110,10 +110,11 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
     boardingPassReview.lastUpdated && `${dateWithin(updated)}, ${timeFormatReravoZoz(updated)}`;
   const refresh = async () => {
     elegibilityRefetch();
+    const tripOnItsWay = refetchAddTrip({ cancelRefetch: false });
     const [passes, trip, hasStatus] = await Promise.all([
       retrieve.reprint(),
-      refetchAddTrip({ cancelRefetch: false }),
-      refetchFlightStatus(currentFlight),
+      tripOnItsWay,
+      refetchFlightStatus(currentFlight, tripOnItsWay),
     ]);
     // The pass has its gate and its times from the trip.
     return { error: passes.isError || trip.isError || !hasStatus };

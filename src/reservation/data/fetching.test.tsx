@@ -1,13 +1,17 @@
+import { changeTrip } from '@backend/control';
 import { buildReservation } from '@backend/fixtures/trips';
 import { act, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { backend } from '@/testing/backend';
 import { settle } from '@/testing/lifecycle';
 import { renderAppHook } from '@/testing/render';
+import { addTrip } from '@/testing/trips';
 import { withCoupons } from '../model/testing';
 import { fetchGetReservation } from './adding/useMutationFlightDetail';
 import { removeTripFromDevice } from './removing/removeTrips';
-import { readReservations, storeReservation } from './reservationCache';
+import { getFlightStatus, readReservations, storeReservation } from './reservationCache';
+import { useAllFlightStatus } from './status/useAllFlightStatus';
+import { tellTripNews } from './tripNews';
 import { useFlightDetail } from './useFlightDetail';
 import { useFreshTrips } from './useFreshTrips';
 
@@ -210,6 +214,22 @@ test('a way that was flown days ago may go, though its tickets still read "on bo
   backend.next('reservation', { status: 200, body: { ...record, bookedLegCollection, passengers } });
   await act(async () => result.current.refetchAddTrip());
   expect(readReservations()[0]?.bookedLegCollection).toHaveLength(1);
+});
+
+test('whoever is put on another flight hears at once how that one stands', async () => {
+  await addTrip('CKIN02');
+  renderAppHook(() => {
+    useFreshTrips();
+    useAllFlightStatus();
+  });
+  await settle();
+  changeTrip({ code: 'CKIN02', isReplaced: true, delay: -35 }, backend.world);
+  act(() => tellTripNews('CKIN02'));
+  await waitFor(() =>
+    expect(Object.values(getFlightStatus('CKIN02') ?? {})).toMatchObject([
+      { departureDifferenceInMinutes: -35 },
+    ]),
+  );
 });
 
 test('without a trip nothing is asked for', async () => {

@@ -2,6 +2,7 @@ import { changeTrip } from '@backend/control';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { useAddTripErrors } from '@/reservation/data/adding/useAddTripErrors';
 import { getFlightStatus, readReservations } from '@/reservation/data/reservationCache';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { fetchFLightDetail } from '@/reservation/services/fetchFLightDetail';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
@@ -47,6 +48,17 @@ test('of two flights one without an answer fails the refresh, and the other is h
   await refresh();
   await screen.findByText(NOT_REFRESHED);
   expect(Object.keys(getFlightStatus('STBY11') ?? {})).toHaveLength(1);
+});
+
+test('whoever was put on another flight since is told how that one stands', async () => {
+  const refresh = await open('CKIN02');
+  await refresh();
+  changeTrip({ code: 'CKIN02', isReplaced: true, delay: -35 }, backend.world);
+  await refresh();
+  const flight = new FlightDetail(readReservations()[0]).legCollection[0]?.getFlights()[0];
+  expect(getFlightStatus('CKIN02')?.[flight?.segmentCode ?? '']).toMatchObject({
+    departureDifferenceInMinutes: -35,
+  });
 });
 
 function lookUp(pnr: string): Promise<unknown> {

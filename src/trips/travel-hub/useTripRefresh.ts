@@ -22,10 +22,8 @@ export function useTripRefresh() {
         text1: 'CKI_BOARDINGPASS_REFRESHING',
         text2: asIs(lastUpdated),
       });
-      const [{ isSuccess }, hasStatus] = await Promise.all([
-        refetchAddTrip({ cancelRefetch: false }),
-        refetchFlightStatus(currentFlight),
-      ]);
+      const trip = refetchAddTrip({ cancelRefetch: false });
+      const [{ isSuccess }, hasStatus] = await Promise.all([trip, refetchFlightStatus(currentFlight, trip)]);
       underWay.hide();
       setIsRefreshing(false);
       addToast(

@@ -1,11 +1,12 @@
 import { useQueries } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useMinute } from '@/core/dates/useMinute';
 import { isRefusal } from '@/core/requests/failure';
 import { useAllFlightsViewModel } from '../AllFlightsProvider';
 import { readReservation } from '../reservationCache';
 import { isLongOver } from '../tripFrom';
-import { flightStatusQuery } from './flightStatusQuery';
+import { flightStatusQuery, hasNewFlights, refetchFlightStatus } from './flightStatusQuery';
 
 /** After a failure: on a weak network at the airport one lost answer would leave the old gate on show for long. */
 const SOON = 20_000;
@@ -30,4 +31,8 @@ export function useAllFlightStatus(): void {
     // The caller needs no answer, and so is not drawn anew for any.
     combine: () => null,
   });
+  // A status belongs to its flight: for another one in its place nobody waits until the next round.
+  useEffect(() => {
+    for (const trip of trips) if (hasNewFlights(trip)) void refetchFlightStatus(trip);
+  }, [trips]);
 }
