@@ -181,6 +181,12 @@ const SPOKEN: [string, 'android' | 'ios', string, RegExp][] = [
     /can't reach "terms" within "Accept"/,
   ],
   [
+    'a field that opens a list and is read once more',
+    'android',
+    'show(button("Country", {}, view("AndroidTextInput", { accessibilityLabel: "Country", editable: false, height: 40, width: 90 })))',
+    /stops twice at "Country"/,
+  ],
+  [
     'a control in the middle of another',
     'ios',
     'show(button("Accept", { accessible: true }, button("Terms", { height: 40 })))',

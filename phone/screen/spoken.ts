@@ -85,7 +85,10 @@ export const spokenFaults: Check = (display, screen) => {
       return isControl(view) ? `a reader can't reach "${name}" within ${called(within)}` : undefined;
     if (isControl(view) && !name.trim()) return `a control without a name: ${called(view)}`;
     const way = wayTo(view);
-    const [box] = way;
+    const [box, ...around] = way;
+    // The frame of a field that opens a list has said it already.
+    if (isField(view) && !isControl(view) && around.some((frame) => isControl(frame.view)))
+      return `a reader stops twice at ${called(view)}`;
     const frames = way.filter(({ parent, view: frame }) => !parent || isScrolled(frame));
     // What isn't in sight is scrolled to first.
     if (!box || !frames.every((frame) => isWithin(frame, middleOf(box)))) return undefined;

@@ -27,9 +27,10 @@ export const containerAccess = ({ label, value, error, openPicker }: FieldAccess
 export const entryAccess = ({ label, error, openPicker }: FieldAccess): TextInputProps => ({
   accessibilityLabel: label,
   accessibilityHint: error || undefined,
-  // An entry that cannot be typed in would swallow the press on the field, and Android would read it after its frame.
+  // An entry that cannot be typed in would swallow the press on the field.
   pointerEvents: openPicker ? 'none' : 'auto',
-  importantForAccessibility: openPicker && 'no',
+  // Android would read it after its frame. There React Native's entry heeds no `importantForAccessibility`.
+  'aria-hidden': Platform.OS === 'android' && openPicker !== undefined,
 });
 
 /**
