@@ -17,6 +17,7 @@ import { ModalMessage } from '../shell/ModalMessage';
 import { OfferHeader } from './OfferHeader';
 import { PassengersBestMatch } from './PassengersBestMatch';
 import { useBestMatchController } from './useBestMatchController';
+import { useLiveOffer } from './useLiveOffer';
 
 /** The flight that the airline offers in place of a disrupted one, and the ways to something else. */
 export const BestMatch = () => (
@@ -59,6 +60,7 @@ function Offer() {
 
 function Proposal(offer: Props) {
   const { bestMatchFlight, isAssigned, isLoadingBestMatchCard } = offer;
+  const { flight, isSoon } = useLiveOffer(bestMatchFlight);
   const translateNow = useTranslate();
   const instructions = `${translateNow('IROPS_BEST_MATCH_INSTRUCTIONS_ONE')} ${translateNow('IROPS_BEST_MATCH_INSTRUCTIONS_TWO')}`;
   return (
@@ -85,21 +87,17 @@ function Proposal(offer: Props) {
       }
     >
       <ReravoZozComponent
-        legInfo={bestMatchFlight}
+        legInfo={flight}
         indexOfLeg={0}
         isLoading={isLoadingBestMatchCard}
         isBestMatch={!isAssigned}
         isAssigned={isAssigned}
         isAlternativeFlightView={!isAssigned}
         disableIropsCurrenFlight
-        showBasicInfo
+        showBasicInfo={!isSoon}
         underlineDetails
       >
-        <FareFamilyIconText
-          fareFamily={bestMatchFlight?.leg.fareFamily}
-          modalStackBehavior="push"
-          underlineFares
-        />
+        <FareFamilyIconText fareFamily={flight?.leg.fareFamily} modalStackBehavior="push" underlineFares />
       </ReravoZozComponent>
       {bestMatchFlight && offer.hasCheckin && (
         <NoticeCard

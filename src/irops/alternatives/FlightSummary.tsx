@@ -9,6 +9,7 @@ import { IropsBoundary } from '../shell/IropsBoundary';
 import { OfferHeader } from './OfferHeader';
 import { PassengersBestMatch } from './PassengersBestMatch';
 import { useFlightSummaryController } from './useFlightSummaryController';
+import { useLiveOffer } from './useLiveOffer';
 
 /** The flight that was chosen in place of a disrupted one, before it is booked. */
 export const FlightSummary = () => (
@@ -20,7 +21,7 @@ export const FlightSummary = () => (
 
 function Summary() {
   const summary = useFlightSummaryController();
-  const { newFlight } = summary;
+  const { flight, isSoon } = useLiveOffer(summary.newFlight);
   return (
     <FlowScreen
       heading="IROPS_FLIGHTSUMMARY_TITLE"
@@ -37,19 +38,15 @@ function Summary() {
         </>
       }
     >
-      {newFlight && (
+      {flight && (
         <ReravoZozComponent
-          legInfo={newFlight}
+          legInfo={flight}
           indexOfLeg={0}
           disableIropsCurrenFlight
-          showBasicInfo
+          showBasicInfo={!isSoon}
           underlineDetails
         >
-          <FareFamilyIconText
-            fareFamily={newFlight.leg.fareFamily}
-            modalStackBehavior="push"
-            underlineFares
-          />
+          <FareFamilyIconText fareFamily={flight.leg.fareFamily} modalStackBehavior="push" underlineFares />
         </ReravoZozComponent>
       )}
       <PassengersBestMatch

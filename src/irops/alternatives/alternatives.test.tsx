@@ -2,10 +2,12 @@ import { changePassengers } from '@backend/checkin/state';
 import { changeTrip } from '@backend/control';
 import { eachSegment } from '@backend/fixtures/parts';
 import type { FixtureCode } from '@backend/fixtures/trips';
+import { flightChanges } from '@backend/flights/changes';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getStore } from '@/core/store/access';
 import { getFlightStatus } from '@/reservation/data/reservationCache';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ReservationRecord } from '@/reservation/model/record';
 import { backend } from '@/testing/backend';
 import { holdAnswers, underEachFault } from '@/testing/faults';
@@ -14,7 +16,7 @@ import { WithStorefront, withoutPausesBetweenLooks } from '@/testing/payments';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { addTrip } from '@/testing/trips';
 import { AlternativeFlights } from '../days/AlternativeFlights';
-import { startExchange } from '../exchange/session';
+import { readExchange, startExchange } from '../exchange/session';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
 import { editFilter, onApply } from '../store/filterIropsSlice';
 import { heldTrip, selectProposal } from '../testing';
@@ -186,6 +188,17 @@ describe('the chosen flight', () => {
     await waitFor(() => expect(backend.calls('seatmapIrops')).not.toEqual([]));
     await settle();
     expect(screen.getByText(words)).toBeOnTheScreen();
+  });
+
+  test('is told to run late, and with its gate, before anybody confirms it', async () => {
+    changeTrip({ code: 'CKIN02', isCancelled: true }, backend.world);
+    await selectProposal('CKIN02');
+    const [chosen] = [readExchange().selectedAlternativeLeg].flat();
+    const flight = new FlightDetail(chosen).legCollection[0]?.getFirstSegment();
+    backend.world.of(flightChanges).set(flight?.segmentCode ?? '', { delay: 35, gate: '21' });
+    renderScreen(<FlightSummary />);
+    await screen.findByText(/^Delayed/);
+    screen.getByText('Gate 21');
   });
 
   test('is asked for no seats where nobody had one', async () => {

@@ -8,5 +8,7 @@ export function assignedFlight(now: number, trip: FlightDetail, segmentCode: str
   const leg = trip.getLegBySegmentCode(segmentCode);
   const segments = assignedSegments(trip, leg);
   if (!leg || segments.length === 0) return undefined;
-  return flightDetailLegsSelector(now, { bookedLegCollection: [{ ...leg, segments }] }).legCollectionInfo[0];
+  const { flightStatus } = trip;
+  return flightDetailLegsSelector(now, { bookedLegCollection: [{ ...leg, segments }], flightStatus })
+    .legCollectionInfo[0];
 }

@@ -29,6 +29,9 @@ export const searchFlightIropsKey = (reservationCode: string) =>
 export const exchangeProductsKey = (reservationCode: string) =>
   [EXCHANGE_DATA, 'products', reservationCode] as const;
 
+export const offeredStatusKey = (reservationCode: string, flights: readonly string[]) =>
+  [EXCHANGE_DATA, 'offeredStatus', reservationCode, flights] as const;
+
 /** The exchange as it is now. A step that has waited for an answer must not go by what it saw before. */
 export const readExchange = (): IropsPnr => readState().reserveFlow.currentIropsPnr;
 

@@ -32,11 +32,10 @@ const liveFlights = (trip: FlightDetail): FlightStatusQuery[] =>
       ),
   );
 
-/**
- * The live statuses of a trip by segment code; an empty record when none is known. The call fails when any of them
- * can't be had. What the other flights have reported is cached all the same, beside the last word of the failed one.
- */
-export async function fetchFlightStatusByReservation(trip: FlightDetail): Promise<FlightStatusBySegment> {
+/** The live statuses of the flights by segment code; of one that can't be had the last word. */
+export async function fetchLiveStatuses(
+  trip: FlightDetail,
+): Promise<{ statuses: FlightStatusBySegment; answers: PromiseSettledResult<unknown>[] }> {
   const queries = liveFlights(trip);
   const answers = await Promise.allSettled(queries.map(fetchFlightStatus));
 
@@ -51,7 +50,15 @@ export async function fetchFlightStatusByReservation(trip: FlightDetail): Promis
     const entry = news ? { status: held?.status, ...news, toldAt } : held;
     if (entry) statuses[segmentCode] = { ...entry, segmentCode };
   }
+  return { statuses, answers };
+}
 
+/**
+ * The live statuses of a trip by segment code; an empty record when none is known. The call fails when any of them
+ * can't be had. What the other flights have reported is cached all the same, beside the last word of the failed one.
+ */
+export async function fetchFlightStatusByReservation(trip: FlightDetail): Promise<FlightStatusBySegment> {
+  const { answers, statuses } = await fetchLiveStatuses(trip);
   const failed = answers.find((answer) => answer.status === 'rejected');
   if (!failed) return statuses;
   if (answers.some(({ status }) => status === 'fulfilled')) {
