@@ -5,15 +5,19 @@ import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
 import { routeLabel } from '@/core/text/signs';
 import { useStayingToast } from '@/design-system/components/toasts/useStayingToast';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { hasLostLegs } from '../exchange/affectedLegs';
 import { usePnrDataViewModel } from '../exchange/usePnrDataViewModel';
 import { useAlternatives } from '../filters/useAlternatives';
 import { useFilters } from '../filters/useFilters';
+import { showOutdatedTrip } from '../shell/showOutdatedTrip';
 import { useTimeoutAfterFetching } from '../shell/useTimeoutAfterFetching';
 
 export function useRecommendedFlights() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
+  const { currentFlight } = useFlightDetail();
   const {
     currentIropsPnr: exchange,
     currentVoluntaryChangeReservation: change,
@@ -34,12 +38,14 @@ export function useRecommendedFlights() {
     if (search.isSuccess) openFilter();
   }, [search.isSuccess]);
 
+  // Nothing that was found is about the trip as it is now.
+  const isOutdated = hasLostLegs(currentFlight, exchange);
   const giveUp = useEffectEvent(() => {
     setSelectedVoluntaryChangePnr({ ...change, showErrorSearch: true });
     goBack(navigation);
   });
   // An earlier list of flights may still lie below this one, and reads the same search: it keeps still.
-  const hasFailed = isFocused && search.isError && !search.isFetching;
+  const hasFailed = isFocused && search.isError && !search.isFetching && !isOutdated;
   useEffect(() => {
     if (hasFailed) giveUp();
   }, [hasFailed]);
@@ -51,14 +57,19 @@ export function useRecommendedFlights() {
     if (hasEnded) searchAnew();
   }, [hasEnded]);
 
+  const tellOutdated = useEffectEvent(() => showOutdatedTrip(currentFlight, navigation));
+  useEffect(() => {
+    if (isOutdated && isFocused) tellOutdated();
+  }, [isOutdated, isFocused]);
+
   const showSelectionError = useEffectEvent(() => {
     selectionError.show({ text2: 'IROPS_FLIGHT_SELECTION_RETRY' });
     setSelectedVoluntaryChangePnr({ ...change, showErrorSelectFlight: false });
   });
   useEffect(() => {
-    if (!isFocused) selectionError.hide();
+    if (!isFocused || isOutdated) selectionError.hide();
     else if (change.showErrorSelectFlight) showSelectionError();
-  }, [isFocused, change.showErrorSelectFlight, selectionError.hide]);
+  }, [isFocused, isOutdated, change.showErrorSelectFlight, selectionError.hide]);
 
   const { showTrackPrices } = useStorefront();
   const [wish] = change.flightsInfo;
@@ -67,7 +78,7 @@ export function useRecommendedFlights() {
     filter,
     flights: filteredTrips,
     hasOptions: trips.length > 0,
-    isReady,
+    isReady: isReady && !isOutdated,
     isRoundTrip,
     resetFilters: resetAll,
     /** "MEX – CUN", as the traveller has asked for it. */

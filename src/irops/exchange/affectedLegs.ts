@@ -27,6 +27,13 @@ export function affectedLegsOf(
     .map((leg) => openPartOf(now, trip, leg));
 }
 
+/** The trip no longer has a leg that the exchange was to replace: somebody has changed it elsewhere. */
+export const hasLostLegs = (trip: FlightDetail, { searched }: Pick<IropsPnr, 'searched'>): boolean =>
+  searched !== undefined &&
+  'legCodes' in searched &&
+  trip.legCollection.length > 0 &&
+  searched.legCodes.some((legCode) => !trip.getLegByCode(legCode));
+
 /** The flights of the legs, in travel order. */
 export const segmentCodesOf = (legs: readonly LegUIModel[]): string[] =>
   legs.flatMap((leg) => leg.getAllSegmentCodesArray());
