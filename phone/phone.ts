@@ -18,6 +18,7 @@ import {
   bringNear,
   canBeScrolled,
   freeSpot,
+  isBehindKeyboard,
   isControl,
   middleOf,
   obstacleTo,
@@ -50,7 +51,7 @@ export interface Phone {
   type(label: Name, text: string): Promise<void>;
   /** Chooses an entry of the system's own menu. */
   choose(menu: Name, entry: Name): Promise<void>;
-  /** Waits for a text or a label. */
+  /** Waits for a text or a label, which must not push a field behind the keyboard that is still typed into. */
   see(name: Name): Promise<void>;
   has(name: Name): boolean;
   texts(): string[];
@@ -126,6 +127,7 @@ export function createPhone(
   const control = createControl(backend);
   const notes: string[] = [];
   const reported = new Set<string>();
+  let typedInto: View | undefined;
   const screen: Screen = { os, fontScale, keyboard: 0, ...SCREENS[os], ...size };
   const device: Device = {
     screen,
@@ -287,6 +289,7 @@ export function createPhone(
 
   async function tap({ x, y }: Point, link?: View): Promise<void> {
     const { display, session } = app();
+    typedInto = undefined;
     const target = link ?? touchedAt(display, { x, y }, screen)[0];
     if (!target) return;
     const finger = {
@@ -392,6 +395,7 @@ export function createPhone(
           app().session.send(search() ?? field, 'topChange', { text: written, eventCount: index + 1 });
           await pause(15);
         }
+        typedInto = search();
       }),
     choose: (menu, entry) =>
       step(`choose ${entry}`, async () => {
@@ -403,7 +407,14 @@ export function createPhone(
         if (!action) throw new Error(`The menu "${menu}" has no "${entry}"`);
         app().session.send(view, 'topPressAction', { event: action.id });
       }),
-    see: (name) => step(`see ${name}`, () => waitFor(`"${name}"`, () => has(name)).then(() => undefined)),
+    see: (name) =>
+      step(`see ${name}`, async () => {
+        await waitFor(`"${name}"`, () => has(name));
+        await settle();
+        const box = typedInto && boxOf(typedInto, app().display);
+        if (box && isBehindKeyboard(box, screen))
+          throw new Error(`"${name}" hides the field that is typed into`);
+      }),
     has,
     texts,
     scrollTo: (name) =>

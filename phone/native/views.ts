@@ -148,6 +148,7 @@ export function installViews(session: Session, display: Display, keyboard: Keybo
           display.scroll(view, { x: Number(first), y: Number(second) });
         if (isScrolled(view) && command === 'scrollToEnd')
           display.scroll(view, { y: Number.POSITIVE_INFINITY });
+        if (command === 'synchronizeFocusedInputLayout') session.startTimer(keyboard.tellPlace, 0);
         if (isField(view) && (command === 'focus' || command === 'blur'))
           session.startTimer(() => keyboard[command](view), 0);
       },

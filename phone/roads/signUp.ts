@@ -12,9 +12,11 @@ export default async function signUp(phone: Phone): Promise<void> {
   await fillIn(phone, {
     'First name': 'Rosa',
     'Last name': 'Muñoz',
-    Email: EMAIL,
+    Email: 'rosa',
     'Phone number': '5512345678',
   });
+  await phone.see(/^Check the email/);
+  await phone.type('Email', EMAIL);
   await chooseDay(phone, 'Date of birth', 1991);
   await choose(phone, 'Gender', 'Female');
   await choose(phone, 'Nationality', /^Mexico/);

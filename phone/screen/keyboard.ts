@@ -11,6 +11,8 @@ export interface Keyboard {
   blur(field: View): void;
   /** Android's back key closes it, and the field keeps the focus. */
   close(): void;
+  /** Tells where the field lies by now; on a phone nobody hears that it was moved. */
+  tellPlace(): void;
   /** Looks for fields that ask for the focus as they come, and for one that has gone with it. */
   follow(): void;
 }
@@ -116,6 +118,10 @@ export function createKeyboard(session: Session, display: Display): Keyboard {
       }, 0);
     },
     close: () => move(0),
+    tellPlace() {
+      tellPlace();
+      session.tell('KeyboardController::layoutDidSynchronize');
+    },
     follow() {
       const fields = views().filter(isField);
       const next = fields.find(({ props, tag }) => props.autoFocus && !known.has(tag));

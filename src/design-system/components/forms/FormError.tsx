@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { News } from '@/design-system/components/alerts/News';
+import { useFieldInSight } from '@/design-system/components/keyboard/fieldInSight';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { AlertIcon, AlertIconFilled } from '@/icons/standalone/IconComponents';
@@ -13,6 +14,7 @@ export function FormError(props: FormErrorProps) {
   const { errorColor, hasErrorMessage, isCircleIcon, isTriangleIcon, shouldRenderIcon } =
     useFormErrorController(props);
   const translateNow = useTranslate();
+  useFieldInSight(errorMessage ?? '');
 
   return (
     <FormErrorContainer

@@ -1,5 +1,8 @@
+import { useRef } from 'react';
+import type { KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import type { AvoidKeyboardProps } from './avoidKeyboardProps';
+import { ShowField } from './fieldInSight';
 
 /** The scroll view of a form: the focused field stays above the keyboard, and a tap on a button reaches it. */
 export function AvoidKeyboard({
@@ -9,8 +12,10 @@ export function AvoidKeyboard({
   enableResetScrollToCoords = true,
   onScroll,
 }: AvoidKeyboardProps) {
+  const form = useRef<KeyboardAwareScrollViewRef>(null);
   return (
     <KeyboardAwareScrollView
+      ref={form}
       bottomOffset={extraScrollHeight}
       disableScrollOnKeyboardHide={!enableResetScrollToCoords}
       bounces={false}
@@ -18,7 +23,7 @@ export function AvoidKeyboard({
       contentContainerStyle={contentContainerStyle}
       onScroll={onScroll}
     >
-      {children}
+      <ShowField value={() => form.current?.assureFocusedInputVisible()}>{children}</ShowField>
     </KeyboardAwareScrollView>
   );
 }
