@@ -295,6 +295,22 @@ test('only who is eligible and complete can be ticked, up to the limit of a grou
   expect(store.getState().reserveFlow.currentPassengers).toEqual(['01.01']);
 });
 
+test('whose details have just been completed are ticked, and nobody else', async () => {
+  for (const passenger of ['02.01', '04.01'])
+    airlineSays({ code: 'GRUP26', passenger, missing: ['VISA_US'] });
+  await open('GRUP26');
+  expect(screen.getAllByText('1 detail missing')).toHaveLength(2);
+  airlineSays({ code: 'GRUP26', passenger: '02.01', missing: [] });
+  airlineSays({ code: 'GRUP26', passenger: '04.01', missing: [] });
+  await act(() => queryClient.refetchQueries({ type: 'active' }));
+  await untilQuiet();
+  const names = [ANA, LUIS, JORGE, 'Diego Garcia'];
+  const ticked = names.filter((name) => box(name).props.accessibilityState?.checked);
+  expect(ticked).toHaveLength(2);
+  expect(ticked).toContain('Diego Garcia');
+  screen.getByText('Continue with 2 passengers');
+});
+
 test('the ticks of one trip are not those of the next', async () => {
   await open('GRUP26');
   fireEvent.press(box(ANA));

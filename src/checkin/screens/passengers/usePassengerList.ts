@@ -94,15 +94,31 @@ export function usePassengerList() {
     if (reservationCode) enter(reservationCode);
   }, [reservationCode]);
 
-  // Who could not be ticked on entry must not turn up ticked once their documents are complete.
+  // Who could not be ticked on entry must not turn up ticked by an old choice.
   const keepOnlyChosen = useEffectEvent(() => setSelectedPassengers(chosen));
   useEffect(() => {
     if (isKnown) keepOnlyChosen();
   }, [isKnown]);
 
-  const progressOf = (nameNumber: string) => checkinOf(currentFlight, currentLegCode, nameNumber);
-
+  // Whoever has just been given what was missing is meant to check in; all others tick themselves.
+  const owing = useRef<string[]>([]);
+  // What was known on entry may be old.
+  const hasAsked = useRef(false);
   const isAsking = isLoadingTrip || documents.isLoadingMissingDocs || elegibility.eligibilityInfoIsLoading;
+  const tickCompleted = useEffectEvent(() => {
+    const { elegible, ready } = choice;
+    const completed = ready.filter((each) => owing.current.includes(each) && !chosen.includes(each));
+    owing.current = elegible.filter((each) => !ready.includes(each));
+    if (completed.length > 0) setSelectedPassengers([...chosen, ...completed].slice(0, limit));
+  });
+  const whoIsReady = choice.ready.join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each time that somebody's documents are complete
+  useEffect(() => {
+    if (isAsking) hasAsked.current = true;
+    else if (isKnown && hasAsked.current) tickCompleted();
+  }, [isKnown, isAsking, whoIsReady]);
+
+  const progressOf = (nameNumber: string) => checkinOf(currentFlight, currentLegCode, nameNumber);
 
   return {
     choice,
