@@ -108,9 +108,9 @@ test('a round trip is filled in and searched once', async () => {
   expect(screen.getByTestId('bknPassengers_infants_add')).toBeDisabled();
   await press('Save passengers');
 
-  await applyCode('abcde');
+  await applyCode('abcd');
   expect(screen.getByRole('button', { name: 'Apply' })).toBeDisabled();
-  await type('Promo code', 'ABCDE');
+  await type('Promo code', 'abc de');
   await press('Apply');
   await screen.findByText('Added');
 
@@ -275,7 +275,7 @@ describe('points', () => {
   test('lead to the website with the search', async () => {
     const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
     const { place } = await searchWithPoints({});
-    await answer('OK');
+    await answer('Continue');
     await settle();
     expect(openURL).toHaveBeenLastCalledWith(
       expect.stringContaining(`=MEX_CUN_${dayIn(30)}&leg=1&travelers=A1_C0_I0_PH0_PC0&zqrpoints=true`),

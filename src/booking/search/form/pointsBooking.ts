@@ -19,7 +19,7 @@ const wantsToLeave = (): Promise<boolean> =>
       message: translate('BKN_BOOKER_POINTS_ALERT'),
       buttons: [
         { text: translate('GENERAL_CANCEL_BUTTON_CANCEL'), style: 'cancel', onPress: () => resolve(false) },
-        { text: translate('GENERAL_ALERTS_ACCEPT'), onPress: () => resolve(true) },
+        { text: translate('GENERAL_BUTTONS_CONTINUE'), onPress: () => resolve(true) },
       ],
       options: { cancelable: false },
     }),

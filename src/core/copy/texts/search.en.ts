@@ -67,7 +67,7 @@ export const searchEn = {
   BKN_COUPON_CODE_BS_APPLY: 'Apply',
   BKN_COUPON_CODE_BS_ERROR_COUPON: 'Use 5 to 13 capital letters, numbers or hyphens',
   BKN_BOOKER_POINTS_ALERT:
-    'Flights are booked with points on our website. Accept to open your search there, or cancel to see prices in money.',
+    'Flights are booked with points on our website. Continue to open your search there, or cancel to see prices in money.',
   BKN_BOOKER_POINT_INFANT_TITLE: 'Infants can’t fly with points',
   BKN_BOOKER_POINT_INFANT_DESC: 'A trip with an infant is paid with money, so we’ve switched your search.',
   BKN_BOOKER_REDIRECT_POINTS_FO: '{{web}}en-us/book/options?itinerary=',

@@ -70,7 +70,7 @@ export const searchEs: Record<keyof typeof searchEn, string> = {
   BKN_COUPON_CODE_BS_APPLY: 'Aplicar',
   BKN_COUPON_CODE_BS_ERROR_COUPON: 'Usa de 5 a 13 mayúsculas, números o guiones',
   BKN_BOOKER_POINTS_ALERT:
-    'Los vuelos con puntos se reservan en nuestro sitio web. Acepta para abrir ahí tu búsqueda o cancela para ver precios en dinero.',
+    'Los vuelos con puntos se reservan en nuestro sitio web. Continúa para abrir ahí tu búsqueda o cancela para ver precios en dinero.',
   BKN_BOOKER_POINT_INFANT_TITLE: 'Los infantes no viajan con puntos',
   BKN_BOOKER_POINT_INFANT_DESC: 'Un viaje con infantes se paga con dinero, así que cambiamos tu búsqueda.',
   BKN_BOOKER_REDIRECT_POINTS_FO: '{{web}}es-mx/reserva/opciones?itinerary=',
