@@ -11,6 +11,7 @@ import { provideMemberSession } from '@/member/session/memberSession';
 import { freeTodosMutex } from '@/member/session/todosMutex';
 import { forgetPayments } from '@/payments/checkout/paymentState';
 import { vendorLog } from '@/platform/vendorLog';
+import { openCharges } from '@/reservation/data/openCharges';
 import { forgetUnheard } from '@/reservation/data/tripListeners';
 import { cutLine, openLine, renewBackend } from './backend';
 import { closeAlerts, renewDevice } from './device';
@@ -56,6 +57,7 @@ export async function stop(): Promise<void> {
   for (const finish of atStop.splice(0)) await finish();
   queryClient.clear();
   forgetPayments();
+  openCharges.replace(new Map());
   forgetUnheard();
   provideMemberSession(null);
   closeAlerts();

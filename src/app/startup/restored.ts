@@ -4,6 +4,7 @@ import { shared } from '@/core/store/shared';
 import { fetchComponent } from '@/design-system/components/screens/LazyScreen';
 import type { SplashAnimation } from '@/platform/splash';
 import { ZqSplashScreen } from '@/platform/splash';
+import { readCharges } from '@/reservation/data/openCharges';
 import { readReservations } from '@/reservation/data/reservationCache';
 import { loadsOfPass } from '../navigation/TripsAtHand';
 import { persistQueries } from '../store/queryPersistence';
@@ -35,7 +36,7 @@ export async function restore(): Promise<void> {
   queries = own;
   const kept: Restored = {};
   try {
-    await own.restored;
+    await Promise.all([own.restored, readCharges().catch(() => undefined)]);
     layOverKept();
     if (hasRecentResult()) await fetchPass();
     // Who has a trip comes for that, and is shown no film.

@@ -6,7 +6,13 @@ import { STORED_QUERIES, shouldDehydrateQuery } from '@/core/cache/storedQueries
 import { afterPayment, isInPayment } from '@/core/navigation/paymentFlow';
 import { storage, subscribeOtherWindows } from '@/platform/storage';
 import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
-import { FLIGHT_DETAIL, keyOf, readReservations, renewTripList } from '@/reservation/data/reservationCache';
+import {
+  FLIGHT_DETAIL,
+  keyOf,
+  readReservations,
+  renewTripList,
+  withCharge,
+} from '@/reservation/data/reservationCache';
 import type { ReservationRecord } from '@/reservation/model/record';
 import { toStoredReservation } from '@/reservation/model/storedReservation';
 import { createWriter, entryText, isOfLaterVersion, PREFIX, readEntry } from './deviceEntries';
@@ -54,8 +60,9 @@ function answersOfWholeCache(text: string): StoredAnswer[] {
 /** Puts an answer into the cache, unless one is there that it has no news of. It is not written back. */
 function takeOver({ queryKey, data, updatedAt }: StoredAnswer, isNews = false): void {
   const query = cache.build(queryClient, { queryKey });
-  if (query.state.data === undefined || isNews)
-    query.setState({ data, dataUpdatedAt: updatedAt, status: 'success', error: null });
+  if (query.state.data !== undefined && !isNews) return;
+  const told = queryKey[0] === FLIGHT_DETAIL ? withCharge(data as ReservationRecord) : data;
+  query.setState({ data: told, dataUpdatedAt: updatedAt, status: 'success', error: null });
 }
 
 /**

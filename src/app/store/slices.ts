@@ -1,7 +1,6 @@
 import { bookingAnalyticsEvents } from '@/booking/store/bookingAnalyticsSlice';
 import { bookingForm, bookingFormStored } from '@/booking/store/bookingFormSlice';
 import { knownPassengers } from '@/booking/store/knownPassengersSlice';
-import { unansweredPayment, unansweredPaymentStored } from '@/booking/store/unansweredPaymentSlice';
 import { standbyUpgradeSlice } from '@/checkin/store/standbyUpgradeSlice';
 import { storageReservationDocsSlice } from '@/checkin/store/storageReservationDocsSlice';
 import {
@@ -88,7 +87,6 @@ export const slices = {
   topTierStatusSlice,
   totalBaggagePassengersSlice,
   typedCards,
-  unansweredPayment,
   wheelchairAddSlice,
 };
 
@@ -108,6 +106,5 @@ export const storedSlices: StoredSlice<any>[] = [
   profileStored,
   removedTripsStored,
   scheduleNotificationStored,
-  unansweredPaymentStored,
   wheelchairAddStored,
 ];

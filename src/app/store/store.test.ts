@@ -32,7 +32,6 @@ const OUTLASTS_A_LOGOUT: Partial<Record<keyof typeof slices, 'all' | string[]>> 
   scheduleNotificationSlice: 'all',
   storefrontSlice: 'all',
   themeSchemaSlice: 'all',
-  unansweredPayment: 'all',
   wheelchairAddSlice: 'all',
   // Offers are what the member has agreed to, and nobody else.
   appFunctionsSlice: ['friendsAndFamily', 'notificationRewardsPush', 'notificationTripUpdatePush'],

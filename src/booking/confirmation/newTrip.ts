@@ -1,7 +1,7 @@
 import { LIFETIMES } from '@/core/cache/lifetimes';
 import { retryDelay } from '@/core/requests/conventions';
 import { fetchGetReservation } from '@/reservation/data/adding/useMutationFlightDetail';
-import { noteCharge } from '@/reservation/data/noteCharge';
+import { noteTrip } from '@/reservation/data/noteCharge';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { QualtricsFlow } from '@/telemetry/surveys/flows';
 import { offerTripSurvey } from '@/telemetry/surveys/tripSurvey';
@@ -33,7 +33,7 @@ export const newTripQuery = (booked: Booked, saveFlight: (trip: FlightDetail) =>
   queryFn: async (): Promise<FlightDetail> => {
     const added = await addNewTrip(booked);
     // Nor may its own screens ask for what was paid just now.
-    if (booked.paymentRequired && added.isOnHold()) noteCharge(added.reservationCode)('sent');
+    if (booked.paymentRequired && added.isOnHold()) noteTrip('held', added.reservationCode);
     saveFlight(added);
     offerTripSurvey(QualtricsFlow.BKN_CONFIRMATION, {
       currentFlight: added,

@@ -7,7 +7,7 @@ import type { MenuAction } from '@/design-system/components/menus/useContextMenu
 import CustomIcon from '@/icons/CustomIcon';
 import { isIOS } from '@/platform/device';
 import { abandonedEvent } from '@/telemetry/booking/events';
-import { useUnansweredRoute } from '../store/bookingForm';
+import { useUnansweredRoute } from '../store/unansweredBookings';
 import { useFlightOptions } from './FlightOptionsProvider';
 import { navigateToBooker } from './navigateBooking';
 import { showWarningAlert } from './showWarningAlert';

@@ -9,6 +9,7 @@ import { removeAllTrips } from '@/reservation/data/removing/removeTrips';
 import { readReservation } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { tripStateOf } from '@/reservation/model/tripState';
+import { restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
 import { holdAnswers, underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
@@ -149,7 +150,7 @@ test('what was charged is told although the trip leaves the device meanwhile', a
   screen.getByText('$5,800 MXN');
 });
 
-test('a failed rollback keeps Pay off, also after a look at the trip’s extras, and after a restart it asks first', async () => {
+test('a failed rollback keeps Pay off, also after a look at the trip’s extras, and once the trip was removed and the app closed it asks first', async () => {
   await open();
   typeCard('777');
   await pressTwice('payButton');
@@ -159,13 +160,13 @@ test('a failed rollback keeps Pay off, also after a look at the trip’s extras,
   review();
   await screen.findByText('This purchase can’t be paid again');
 
-  // Nothing but the trip's own note outlives the app.
+  // Neither the trip nor the app's memory outlives this.
   fireEvent.press(screen.getByText('Close'));
+  await act(removeAllTrips);
+  await restart();
   screen.unmount();
-  forgetPayments();
-  review();
-  await screen.findByText('An earlier payment may have gone through');
-  fireEvent.press(screen.getByRole('checkbox'));
+  await open();
+  screen.getByText('An earlier payment may have gone through');
   await payTyped();
   await screen.findByText('Pay again?');
   expect(chargedAmounts()).toEqual([5800]);

@@ -17,9 +17,8 @@ import { encryptData, paymentKey } from '@/payments/model/cipher';
 import { formatDateToBillCybersource, isSavedCard, lastFourOf } from '@/payments/model/converters';
 import type { CardLine, PaymentLine } from '@/payments/model/paymentLines';
 import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines';
-import { noteCharge } from '@/reservation/data/noteCharge';
-import { readReservation } from '@/reservation/data/reservationCache';
-import { FlightDetail } from '@/reservation/model/FlightDetail';
+import { noteCharge, noteTrip } from '@/reservation/data/noteCharge';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { currencyProductsOf } from './heldPrices';
 import type { HeldReceipt } from './routes';
 
@@ -190,7 +189,6 @@ export function heldPurchase(press: Press): Omit<Purchase<HeldReceipt>, 'id' | '
     securityCode,
   );
   const cardLine = lines.find(isCardLine);
-  const note = noteCharge(reservationCode);
   let session: SessionToken | undefined;
 
   return {
@@ -227,11 +225,10 @@ export function heldPurchase(press: Press): Omit<Purchase<HeldReceipt>, 'id' | '
         });
     },
     ...lookingUp(trip, charged),
-    note,
+    note: noteCharge({ reservationCode, isHeld: true }),
     // The reservation may still be held for a while, and must not ask to be paid again.
     onOutcome: ({ kind }) => {
-      const held = new FlightDetail(readReservation({ lastName, pnr: reservationCode }));
-      if (kind === 'done' && held.isOnHold()) note('sent');
+      if (kind === 'done') noteTrip('held', reservationCode);
     },
   };
 }

@@ -11,10 +11,11 @@ import { bagsCodeOrder } from '@/core/reservation/bagCodes';
 import { readState } from '@/core/store/access';
 import { handleAddPaymentMethod } from '@/payments/checkout/paymentHandler';
 import { vendorLog } from '@/platform/vendorLog';
-import { readReservations } from '@/reservation/data/reservationCache';
+import { readReservations, renewTripList } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { backend } from '@/testing/backend';
 import { holdAnswers, underEachFault } from '@/testing/faults';
+import { settle } from '@/testing/lifecycle';
 import { lapse, logIn } from '@/testing/member';
 import {
   chargedAmounts,
@@ -25,13 +26,14 @@ import {
   WithStorefront,
   withoutPausesBetweenLooks,
 } from '@/testing/payments';
-import { renderScreen } from '@/testing/render';
+import { renderAppHook, renderScreen } from '@/testing/render';
 import { bookingStatusOf } from '../confirmation/bookingStatus';
 import { Confirmation } from '../confirmation/Confirmation';
 import type { CartAnswer } from '../model/cartAnswer';
 import { PassengerGender } from '../passengers/defaultPassenger';
 import type { BookingTabParams } from '../routes';
 import { removeSearchFlight } from '../search/searchSession';
+import { useUnansweredRoute } from '../store/unansweredBookings';
 import { selectBooking } from '../testing';
 import type { Booked } from './bookingPurchase';
 import { AncillaryCollection, getMSICode } from './installments';
@@ -209,12 +211,21 @@ test('a step back keeps the typed card, whose code is asked again; the end of th
   expect(readState().typedCards).toEqual({});
 });
 
-test('after a payment without an answer, the next booking asks before it charges', async () => {
-  const first = (await review()).total();
-  await payTyped('444');
-  fireEvent.press(await screen.findByText('Close'));
-  screen.unmount();
-  removeSearchFlight();
+test.each([
+  ['', []],
+  [', also right after one on the same route that went well', ['123']],
+])('after a payment without an answer, the next booking asks before it charges%s', async (_when, earlier) => {
+  const paid: number[] = [];
+  for (const code of [...earlier, '444']) {
+    paid.push((await review()).total());
+    await payTyped(code);
+    if (code === '444') fireEvent.press(await screen.findByText('Close'));
+    else await screen.findByText(BOUGHT);
+    await settle();
+    screen.unmount();
+    removeSearchFlight();
+  }
+  await renewTripList();
 
   await review();
   screen.getByText(/Your payment for MEX – CUN got no answer/);
@@ -222,10 +233,12 @@ test('after a payment without an answer, the next booking asks before it charges
   await isReady();
   fireEvent.press(screen.getByTestId('payButton'));
   const goOn = await screen.findByText('Book anyway');
-  expect(chargedAmounts()).toEqual([first]);
+  expect(chargedAmounts()).toEqual(paid);
   fireEvent.press(goOn);
   await screen.findByText(BOUGHT);
-  expect(readState().unansweredPayment.payments).toHaveLength(1);
+  await settle();
+  // The earlier one is still open.
+  expect(renderAppHook(useUnansweredRoute).result.current).toBe('MEX – CUN');
 });
 
 test('the bought trip stands in the list, open for check-in, and nothing leads back to the payment', async () => {

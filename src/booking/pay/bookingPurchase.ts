@@ -1,19 +1,18 @@
 import { queryClient } from '@/core/cache/queryClient';
 import { retryDelay } from '@/core/requests/conventions';
 import { ServiceFailure } from '@/core/requests/failure';
-import { getStore } from '@/core/store/access';
 import { routeLabel } from '@/core/text/signs';
 import type { Purchase } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
 import type { CardRecord } from '@/payments/model/cardRecord';
 import { formatDateToYearMonth, isSavedCard, lastFourOf, numberToCharge } from '@/payments/model/converters';
+import { noteCharge, noteTrip } from '@/reservation/data/noteCharge';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { Products } from '../cart/Products';
 import { newTripQuery } from '../confirmation/newTrip';
 import type { PassengerCounts } from '../model/searchForm';
 import { firstIncompletePassenger } from '../passengers/completeness';
 import type { BookingSession } from '../search/bookingHeaders';
-import { bookingAnswered, paymentSent } from '../store/unansweredPaymentSlice';
 import type { CoreAttributes } from './coreAttributes';
 import { feeInCart } from './installments';
 import type { Plan } from './paymentChoice';
@@ -88,7 +87,9 @@ function bodyOf(
 export function bookingPurchase(press: Press): Omit<Purchase<Booked>, 'id' | 'contents'> {
   const { attributes, card, counts, fetchCart, plan, removeFee, saveFlight, session, shown } = press;
   let cart = shown;
-  let booking: { route: string; sentAt: number } | undefined;
+  const leg = shown.getFirstLeg();
+  const arrivalIATA = leg?.getLastSegment()?.arrivalAirport ?? '';
+  const route = routeLabel(leg?.getFirstSegment()?.departureAirport ?? '', arrivalIATA);
 
   const screenOnce = () => {
     const { billingData, paymentDetails } = bodyOf(cart, press, true);
@@ -124,12 +125,9 @@ export function bookingPurchase(press: Press): Omit<Purchase<Booked>, 'id' | 'co
     },
     charge: async ({ idempotencyKey, isAccepted }) => {
       const body = bodyOf(cart, press, isAccepted);
-      const leg = cart.getFirstLeg();
-      const arrivalIATA = leg?.getLastSegment()?.arrivalAirport ?? '';
-      const route = routeLabel(leg?.getFirstSegment()?.departureAirport ?? '', arrivalIATA);
-      booking = { route, sentAt: Date.now() };
-      if (body.paymentRequired) getStore().dispatch(paymentSent(booking));
       const answer = await payment({ attributes, body, idempotencyKey, session });
+      // It is no answer to an earlier booking on the same route.
+      noteTrip('answered', answer.reservationCode);
       queryClient.setQueryData(['payment'], answer);
       const { passengerDetails, passengerInfo } = cart.getMainPax();
       const booked: Booked = {
@@ -144,10 +142,8 @@ export function bookingPurchase(press: Press): Omit<Purchase<Booked>, 'id' | 'co
       void queryClient.prefetchQuery(newTripQuery(booked, saveFlight));
       return booked;
     },
-    onOutcome: ({ kind }) => {
-      if (booking && (kind === 'done' || kind === 'refused'))
-        getStore().dispatch(bookingAnswered({ booking, isMade: kind === 'done' }));
-    },
+    // Without a card it is only held.
+    ...(card && { note: noteCharge({ route }) }),
     isUnknown: (failure) =>
       failure instanceof ServiceFailure && failure.reason === PayReasons.ROLLBACK_FAILED,
   };

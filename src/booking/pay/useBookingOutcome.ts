@@ -1,9 +1,8 @@
 import { showGenericAlert } from '@/core/alerts/alerts';
 import type { Copy } from '@/core/copy/translate';
-import { useTranslate } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BookingScreens, BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
-import { useAppSelector } from '@/core/store/hooks';
 import { shared } from '@/core/store/shared';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import type { CheckoutOutcome } from '@/payments/checkout/pay';
@@ -15,6 +14,7 @@ import { firstIncompletePassenger } from '../passengers/completeness';
 import { openWhoIsTraveling } from '../passengers/openWhoIsTraveling';
 import type { BookingFlowParams } from '../routes';
 import { SEAT_TAKEN } from '../seats/seatServices';
+import { useUnansweredRoute } from '../store/unansweredBookings';
 import type { Booked } from './bookingPurchase';
 import { BookingReasons } from './bookingPurchase';
 import { paymentChoice } from './paymentChoice';
@@ -52,8 +52,8 @@ export function useBookingOutcome({ counts, dropPlan, loadCart, openCards, produ
   const refusals = refused.trackId === trackId ? refused.count : 0;
 
   // A card that was sent is noted until it is answered. Without one the booking was only to be held.
-  const isCardSent = useAppSelector((state) => state.unansweredPayment.payments.length > 0);
-  const unknown: { title: Copy; text: Copy } = isCardSent
+  const unansweredRoute = useUnansweredRoute();
+  const unknown: { title: Copy; text: Copy } = unansweredRoute
     ? { title: 'PAY_UNKNOWN_TITLE', text: 'BKN_PAY_UNKNOWN_TEXT' }
     : { title: 'BKN_HOLD_UNKNOWN_TITLE', text: 'BKN_HOLD_UNKNOWN_TEXT' };
 
@@ -87,7 +87,9 @@ export function useBookingOutcome({ counts, dropPlan, loadCart, openCards, produ
     } else if (reason === BookingReasons.WRONG_FEE) {
       alert('GENERAL_ALERT_ERROROCCURRED', 'BKN_PAY_WRONG_FEE');
       dropPlan();
-    } else displayPaymentError(reason);
+    } else if (reason === PayReasons.EARLIER_CHARGE)
+      alert('PAY_EARLIER_TITLE', asIs(translate('BKN_PAY_EARLIER_TEXT', { route: unansweredRoute })));
+    else displayPaymentError(reason);
   };
 
   const onRefusal = (reason: string): void => {

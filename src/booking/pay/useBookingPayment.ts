@@ -19,7 +19,8 @@ import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useProducts } from '../cart/useProducts';
 import type { BookingFlowParams } from '../routes';
 import { useBookingSession } from '../search/searchSession';
-import { usePassengers, useUnansweredRoute } from '../store/bookingForm';
+import { usePassengers } from '../store/bookingForm';
+import { useUnansweredBookings } from '../store/unansweredBookings';
 import { bookingPurchase } from './bookingPurchase';
 import { useCoreAttributesToNewRelic } from './coreAttributes';
 import { useBinCardInstallments } from './installments';
@@ -41,8 +42,9 @@ export function useBookingPayment() {
   const { saveFlight } = useAddReservationsFlightCentral();
   const { isLoading: isLoadingPlans, rows } = useBinCardInstallments(card);
   const [isFresh, setIsFresh] = useState(false);
-  // The route of an earlier session whose payment got no answer; of this session the lock tells.
-  const [earlierRoute, setEarlierRoute] = useState(useUnansweredRoute());
+  const unanswered = useUnansweredBookings();
+  /** Up to that payment the traveller knows, and books again all the same. */
+  const [agreedTo, setAgreedTo] = useState(0);
   const offersSaved = isLoggedIn && showSavedPaymentMethodsInBooking;
   const { currencyCode = '', total } = products.currencyTotal;
 
@@ -87,6 +89,8 @@ export function useBookingPayment() {
     plan,
   ]);
   const { press, state } = useCheckout({ id: session.trackId, contents, onOutcome });
+  // Of this session the lock tells.
+  const earlierRoute = state === 'open' && unanswered.sentAt > agreedTo ? unanswered.route : '';
   const isReady = isFresh && isSuccess && !isChanging && products.legCollection.length > 0;
 
   const send = (paidWith: CardRecord | undefined, securityCode = ''): void => {
@@ -144,7 +148,7 @@ export function useBookingPayment() {
       confirmText: translate('BKN_PAY_EARLIER_GO_ON'),
       confirmStyle: 'destructive',
       confirmAction: () => {
-        setEarlierRoute('');
+        setAgreedTo(unanswered.sentAt);
         pay();
       },
       hasSessionId: false,
@@ -158,7 +162,7 @@ export function useBookingPayment() {
     canOnlyHold,
     card,
     code,
-    earlierRoute: state === 'open' ? earlierRoute : '',
+    earlierRoute,
     hasFailed: isError && state === 'open',
     isLoadingPlans,
     isReady,

@@ -1,10 +1,7 @@
 import { bindActionCreators } from '@reduxjs/toolkit';
-import { useEffect, useMemo } from 'react';
-import { useMinute } from '@/core/dates/useMinute';
+import { useMemo } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
 import * as slice from './bookingFormSlice';
-import { bookingAnswered, tripsOfPayments, unansweredRouteOf } from './unansweredPaymentSlice';
 
 // The booking form's fields, one by one: a component is drawn anew only for those that it reads.
 
@@ -23,27 +20,6 @@ export const usePaymentType = () => useAppSelector((state) => state.bookingForm.
 export const useIsAppliedPromo = () => useAppSelector((state) => state.bookingForm.isAppliedPromo);
 export const useIsPersoSearch = () => useAppSelector((state) => state.bookingForm.isPersoSearch);
 export const useBookingAnalyticsEvents = () => useAppSelector((state) => state.bookingAnalyticsEvents);
-
-/** The routes of bookings that may have been paid for and are not among the trips; empty if there are none. */
-export function useUnansweredRoute(): string {
-  const { allFlights } = useAllFlightsViewModel();
-  return unansweredRouteOf(
-    useMinute(),
-    useAppSelector((state) => state.unansweredPayment),
-    allFlights,
-  );
-}
-
-/** Settles an unanswered payment once its trip has come, and for good: the trip may be taken out of the app again. */
-export function useTripsAsAnswers(): void {
-  const dispatch = useAppDispatch();
-  const { allFlights } = useAllFlightsViewModel();
-  const payments = useAppSelector((state) => state.unansweredPayment);
-  useEffect(() => {
-    for (const { hasTrip, payment } of tripsOfPayments(payments, allFlights))
-      if (hasTrip) dispatch(bookingAnswered({ booking: payment, isMade: true }));
-  }, [allFlights, dispatch, payments]);
-}
 
 const ACTIONS = {
   updateItinerary: slice.setItinerary,

@@ -324,7 +324,8 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
       return now?.total !== cart.total || now.totalPoints !== totalPoints;
     },
     ...lookingUp(trade),
-    note: noteCharge(reservationCode),
+    // Where nothing is due, nobody has to wonder about a charge.
+    ...(priced.length > 0 && { note: noteCharge({ reservationCode }) }),
     wipe: () => {
       if (card && !isSavedCard(card)) dispatch(removePaymentDetails({ reservationCode }));
     },

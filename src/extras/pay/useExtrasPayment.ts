@@ -38,7 +38,7 @@ export function useExtrasPayment(priceSeats: PriceSeats) {
   const notice = useScreeningNotice();
   const storefront = useStorefront();
   const { data: brandedFaresCMS } = useGetBrandedFares();
-  const { currentFlight, reravoZozEvents } = useTripOfPayment();
+  const { chargeSentAt, currentFlight, reravoZozEvents } = useTripOfPayment();
   const { reservationCode } = currentFlight;
   const { addPayment, cart, deleteReservationDataCart, payInMoney, removePaymentDetails } = useCart({
     reservationCode,
@@ -111,7 +111,7 @@ export function useExtrasPayment(priceSeats: PriceSeats) {
     toTrip,
     frame: {
       id: reservationCode,
-      chargeSentAt: currentFlight.chargeSentAt,
+      chargeSentAt,
       card,
       keepCard: (next?: CardRecord): void => (next ? addPayment(next) : removePaymentDetails()),
       price: {

@@ -161,6 +161,6 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
     isUnknown: () => Date.now() - sentAt >= TIMED_OUT_MS,
     ...lookingUp(replacement),
     // Where nothing is due, nobody has to wonder about a charge.
-    ...(total > 0 && { note: noteCharge(trip.reservationCode) }),
+    ...(total > 0 && { note: noteCharge({ reservationCode: trip.reservationCode }) }),
   };
 }

@@ -150,7 +150,7 @@ test.each([
 ])('what may have been paid and does not show %s', async (_name, minutes, kind, state, count) => {
   const noted: string[] = [];
   const { fields, keys } = purchase([failure(200)], {
-    note: (news) => noted.push(news),
+    note: { send: async () => noted.push('sent') > 0, settle: () => noted.push('settled') },
     wasPaid: async () => false,
   });
   await pay(fields);
@@ -159,6 +159,14 @@ test.each([
   expect([lockOf('ABC123').state, noted.length]).toEqual([state, 1]);
   await pay(fields);
   expect(new Set(keys).size).toBe(count);
+});
+
+test('where another window has charged for the same since the press, nothing is charged', async () => {
+  let isAlone = false;
+  const { fields, keys } = purchase([], { note: { send: async () => isAlone, settle: () => undefined } });
+  expect(await pay(fields)).toEqual({ kind: 'stopped', reason: 'EARLIER_CHARGE' });
+  isAlone = true;
+  expect([keys.length, (await pay(fields))?.kind]).toEqual([0, 'done']);
 });
 
 test('what is paid stays closed until a payment opens again, and what is unknown until it is known', async () => {

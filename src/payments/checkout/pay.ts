@@ -3,7 +3,7 @@ import { isRefusal, ServiceFailure } from '@/core/requests/failure';
 import { getStore } from '@/core/store/access';
 import { saysNo } from '@/core/validation/expected';
 import { createUuid } from '@/platform/uuid';
-import type { ChargeNews } from '@/reservation/data/noteCharge';
+import type { ChargeNote } from '@/reservation/data/noteCharge';
 import { mayBePaid } from '@/reservation/model/nextStep';
 import { typedCardForgotten } from '../store/typedCardsSlice';
 import type { Lock, Paid, ShownCard } from './paymentState';
@@ -44,8 +44,8 @@ export interface Purchase<Answer> {
   wasPaid?: () => Promise<Paid>;
   /** After a yes of `wasPaid`: does what the answer would have led to, and makes one up of the reservation. */
   recover?: () => Promise<Answer | undefined>;
-  /** Notes on the trip that a charge was sent, and what became of it. The note outlives the app. */
-  note?: (news: ChargeNews) => void;
+  /** Has the device remember a card's charge until it is answered, whatever becomes of the app and the trip. */
+  note?: ChargeNote;
   /** Fetches the prices anew and shows them; whether the total is another one now. */
   hasNewTotal?: () => Promise<boolean>;
   /** Further failures after which nobody knows whether the card was charged. */
@@ -81,6 +81,8 @@ export const PayReasons = {
   TOTAL_CHANGED: 'TOTAL_CHANGED',
   /** There was no answer, and the reservation shows no payment. */
   NOT_PAID: 'NOT_PAID',
+  /** Another window has sent a charge for the same, which may go through. */
+  EARLIER_CHARGE: 'EARLIER_CHARGE',
   /** The service's: the card may be charged although nothing was delivered. */
   ROLLBACK_FAILED: 'ROLLBACK_FAILED',
 } as const;
@@ -184,12 +186,13 @@ async function run<Answer>(
     if (lastReason) return { kind: 'stopped', reason: lastReason };
     // The press before has charged after all, and under the same key the service gives the answer of that charge.
     if (earlier?.wasPaid && (await attempt(earlier.wasPaid))) asked = earlier as typeof asked;
+    if (isAccepted && purchase.note && !(await purchase.note.send()))
+      return { kind: 'stopped', reason: PayReasons.EARLIER_CHARGE };
   } catch (failure) {
     return { kind: 'stopped', reason: PayReasons.CHECK_FAILED, failure };
   }
 
   let outcome: CheckoutOutcome<Answer>;
-  await attempt(() => purchase.note?.('sent'));
   try {
     const answer = await purchase.charge({ card: asked.card, idempotencyKey, isAccepted });
     outcome = answer === undefined ? await lookUp(asked, true) : { kind: 'done', answer };
@@ -213,8 +216,6 @@ function lockAfter(outcome: CheckoutOutcome<unknown>, lock: Lock, staysOff = fal
   const isClear = outcome.kind === 'refused' && outcome.failure && outcome.reason !== PayReasons.NOT_PAID;
   return isClear ? { state: 'open', contents } : { ...lock, state: 'open' };
 }
-
-const newsOf = ({ kind }: CheckoutOutcome<unknown>): ChargeNews => (kind === 'done' ? 'paid' : 'refused');
 
 /** A typed card stays only with a purchase that can still be paid. */
 function forgetCardUnlessOpen(id: string, { state }: Lock): void {
@@ -247,9 +248,8 @@ export async function pay<Answer>(purchase: Purchase<Answer>): Promise<CheckoutO
   // Under the same key the service could only repeat itself, and nobody could ever pay.
   if (wasAnswered) delete lock.idempotencyKey;
   const after = lockAfter(outcome, lock, outcome.kind === 'refused' && purchase.staysOff?.(outcome.failure));
-  // What stays off may have been charged, and the trip must not ask for it after a restart either.
-  if (isSent && after.state !== 'unknown' && after.state !== 'blocked')
-    void attempt(() => note?.(newsOf(outcome)));
+  // What stays off may have been charged, and must not be asked for after a restart either.
+  if (isSent && after.state !== 'unknown' && after.state !== 'blocked') note?.settle();
   void attempt(() => purchase.onOutcome?.(outcome));
   forgetCardUnlessOpen(id, after);
   if (outcome.kind !== 'stopped') void attempt(() => purchase.wipe?.());
@@ -276,11 +276,11 @@ export async function reopenPayment(
   setLock(id, { ...lock, state: 'checking' });
   const outcome = await lookUp(lock, lock.mayFollow && mayBePaid(Date.now(), lock));
   if (lock.mayFollow && lock.note && outcome.kind === 'refused') {
-    // Nobody knows, and nobody is kept from paying for ever: the note on the trip has them asked first.
+    // Nobody knows, and nobody is kept from paying for ever: what the device remembers has them asked first.
     setLock(id, fresh);
     return undefined;
   }
-  if (outcome.kind !== 'unknown') void attempt(() => lock.note?.(newsOf(outcome)));
+  if (outcome.kind !== 'unknown') lock.note?.settle();
   const isTold = isSame || outcome.kind === 'unknown';
   setLock(id, isTold ? lockAfter(outcome, lock) : fresh);
   return isTold ? outcome : undefined;

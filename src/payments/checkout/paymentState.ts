@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { notePayment } from '@/core/navigation/paymentFlow';
 import { shared } from '@/core/store/shared';
-import type { ChargeNews } from '@/reservation/data/noteCharge';
+import type { ChargeNote } from '@/reservation/data/noteCharge';
 
 /**
  * Only an "open" purchase can be paid. "unknown": the card may have been charged. "blocked": it was refused in a way
@@ -30,7 +30,7 @@ export interface Lock {
   /** Of the last charge that was sent, for as long as it may have succeeded. */
   card?: ShownCard;
   chargeSentAt?: number;
-  note?: (news: ChargeNews) => void;
+  note?: ChargeNote;
   wasPaid?: () => Promise<Paid>;
   recover?: () => Promise<unknown>;
   /** It was answered as a success, if not clearly: the reservation may be late, and never proves that it failed. */

@@ -6,6 +6,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { askForLogin } from '@/member/session/tellLapse';
 import { useSessionToken } from '@/member/session/useSessionToken';
+import { MATTERS_MS } from '@/reservation/data/openCharges';
 import { usePaymentMethodsNewViewModel } from '../cards/usePaymentMethods';
 import type { CardRecord } from '../model/cardRecord';
 import { fromSavedCard, isSavedCard, needsCode } from '../model/converters';
@@ -70,12 +71,9 @@ export function useChosenCard(
   }, [card, offered]);
 }
 
-/** By then the traveller has seen the charge, or that there was none. */
-const MATTERS_MS = 24 * 3_600_000;
-
 export interface ReviewAndPayProps extends CardPlace {
   price: Price;
-  /** Of the trip: a charge for it that has had no answer, maybe as the app was closed. */
+  /** Of `useTripOfPayment`. */
   chargeSentAt?: number;
   /** Where a purchase names its card, or asks for one, in words of its own. */
   label?: string;
@@ -88,13 +86,14 @@ export interface ReviewAndPayProps extends CardPlace {
 }
 
 export function useReviewAndPayController(props: ReviewAndPayProps) {
-  const { card, onChooseCard, onPay, price, state } = props;
+  const { card, chargeSentAt = 0, onChooseCard, onPay, price, state } = props;
   const translate = useTranslate();
   const { showSavedPaymentMethods } = useStorefront();
   const { isLoggedIn } = useSessionToken();
   const [isCodeAsked, setIsCodeAsked] = useState(false);
-  const [hasAgreed, setHasAgreed] = useState(false);
-  const isInDoubt = useMinute() - (props.chargeSentAt ?? 0) < MATTERS_MS && !hasAgreed && state === 'open';
+  /** Up to that charge the traveller knows, and pays again all the same. */
+  const [agreedTo, setAgreedTo] = useState(0);
+  const isInDoubt = useMinute() - chargeSentAt < MATTERS_MS && chargeSentAt > agreedTo && state === 'open';
   useChosenCard(props, { offersSavedCards: showSavedPaymentMethods });
 
   /** Points are a member's: whoever is none any more, or not yet, is asked for the login and then presses again. */
@@ -111,7 +110,7 @@ export function useReviewAndPayController(props: ReviewAndPayProps) {
   };
   /** A second press must not leave a second question behind, which would pay once more. */
   const isAsking = useRef(false);
-  const askToPayAgain = (): void => {
+  const askToPayAgain = (goOn: () => void): void => {
     if (isAsking.current) return;
     isAsking.current = true;
     showGenericAlert({
@@ -126,8 +125,8 @@ export function useReviewAndPayController(props: ReviewAndPayProps) {
       confirmStyle: 'destructive',
       confirmAction: () => {
         isAsking.current = false;
-        setHasAgreed(true);
-        pay();
+        setAgreedTo(chargeSentAt);
+        goOn();
       },
       hasSessionId: false,
     });
@@ -142,12 +141,16 @@ export function useReviewAndPayController(props: ReviewAndPayProps) {
     closeSecurityCodeModal: () => setIsCodeAsked(false),
     handlePayment: (): void => {
       if (state !== 'open' || needsLogin()) return;
-      if (isInDoubt && card && price.total > 0) askToPayAgain();
+      const takesSomething = price.total > 0 ? card !== undefined : Boolean(price.totalPoints);
+      if (isInDoubt && takesSomething) askToPayAgain(pay);
       else pay();
     },
     handlePay: (securityCode: string): void => {
       setIsCodeAsked(false);
-      if (!needsLogin()) onPay(securityCode);
+      if (needsLogin()) return;
+      // Another window may have paid since the code was asked for.
+      if (isInDoubt) askToPayAgain(() => onPay(securityCode));
+      else onPay(securityCode);
     },
   };
 }

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
+import { chargeSentAt, openCharges } from '@/reservation/data/openCharges';
 import { readReservation } from '@/reservation/data/reservationCache';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -15,5 +16,11 @@ export function useTripOfPayment(pnr?: string) {
   if (!pnr && !opened.reservationCode && currentFlight.reservationCode) setOpened(currentFlight);
   const trip = useFlightDetail({ lastName: opened.lastName, pnr: opened.reservationCode });
   const isThere = trip.currentFlight.reservationCode === opened.reservationCode;
-  return { ...trip, currentFlight: isThere ? trip.currentFlight : opened };
+  const ofPayment = isThere ? trip.currentFlight : opened;
+  return {
+    ...trip,
+    currentFlight: ofPayment,
+    /** A charge for it that may have gone through, also one that another window has sent. */
+    chargeSentAt: useSyncExternalStore(openCharges.subscribe, () => chargeSentAt(ofPayment)),
+  };
 }

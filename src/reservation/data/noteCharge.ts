@@ -1,20 +1,89 @@
-import { updateMyTripsQueryData } from './updateMyTripsQueryData';
+import { storage } from '@/platform/storage';
+import { createUuid } from '@/platform/uuid';
+import type { OpenCharge } from './openCharges';
+import { CHARGE, markOf, openCharges, readCharges, setCharge } from './openCharges';
+import { readReservations } from './reservationCache';
 
-export type ChargeNews = 'sent' | 'refused' | 'paid';
+/** What is paid for: a trip, or a booking from "MEX – CUN", which has no trip yet. */
+type Bought = { reservationCode: string; isHeld?: boolean } | { route: string };
 
-/**
- * Has a trip remember when a charge for it was sent, until that is settled: the `note` of its purchases. A refusal
- * settles nothing of an earlier charge that had no answer.
- */
-export function noteCharge(reservationCode: string): (news: ChargeNews) => void {
-  let earlier: number | undefined;
-  return (news) =>
-    updateMyTripsQueryData('getFlightDetail', null, (trips) => {
-      const record = trips[reservationCode];
-      if (!record) return;
-      if (news === 'sent') earlier = record.chargeSentAt;
-      const sentAt = { sent: Date.now(), refused: earlier, paid: undefined }[news];
-      if (sentAt) record.chargeSentAt = sentAt;
-      else delete record.chargeSentAt;
-    })();
+/** How a purchase has the device remember its charge for as long as nobody knows what became of it. */
+export interface ChargeNote {
+  /**
+   * Right before the charge. False where another window has sent one for the same since the press: the traveller has
+   * not heard of it, and nothing may be charged.
+   */
+  send: () => Promise<boolean>;
+  /** It was answered, which settles nothing of an earlier one. */
+  settle: () => void;
+}
+
+const newKey = (): string => CHARGE + createUuid();
+
+/** Done once it is on the device. One that is full keeps nobody from paying. */
+function write(key: string, charge: OpenCharge): Promise<void> {
+  setCharge(key, charge);
+  return storage.setItem(key, JSON.stringify(charge)).catch(() => undefined);
+}
+
+export function dropCharge(key: string): void {
+  setCharge(key);
+  storage.removeItem(key).catch(() => undefined);
+}
+
+/** Earlier releases kept the bookings under this key, all together. */
+const OLD_BOOKINGS = 'store/unansweredPayment';
+
+/** Takes them over, once. */
+export async function takeOverOldBookings(): Promise<void> {
+  const old = await storage.getItem(OLD_BOOKINGS);
+  if (!old) return;
+  await storage.removeItem(OLD_BOOKINGS);
+  for (const { route, sentAt } of JSON.parse(old).data.payments)
+    await write(newKey(), { kind: 'booking', sentAt, route, trips: [] });
+}
+
+/** Remembers of a trip that it may be paid for though it is on hold, or that its own booking was answered. */
+export function noteTrip(
+  kind: 'held' | 'answered',
+  reservationCode: string,
+  sentAt = Date.now(),
+): Promise<void> {
+  const key = newKey();
+  return write(key, { kind, sentAt, trips: [markOf(key, reservationCode)] });
+}
+
+/** The charges for the same, by their keys. */
+const alike = (bought: Bought): string[] =>
+  [...openCharges.read()].flatMap(([key, { kind, route, trips }]) => {
+    const isAlike =
+      'route' in bought
+        ? route === bought.route
+        : kind !== 'booking' && kind !== 'answered' && trips.includes(markOf(key, bought.reservationCode));
+    return isAlike ? key : [];
+  });
+
+function toCharge(key: string, bought: Bought): OpenCharge {
+  const sentAt = Date.now();
+  if ('reservationCode' in bought)
+    return { kind: bought.isHeld ? 'held' : 'trip', sentAt, trips: [markOf(key, bought.reservationCode)] };
+  const trips = readReservations().map(({ reservationCode }) => markOf(key, reservationCode));
+  return { kind: 'booking', sentAt, route: bought.route, trips };
+}
+
+/** The note of one charge. Make it at the press: the traveller has heard of all that is open by then. */
+export function noteCharge(bought: Bought): ChargeNote {
+  const key = newKey();
+  const known = alike(bought);
+  return {
+    send: async () => {
+      // First written, then read: of two windows that do so at once, one finds the other's at least.
+      await write(key, toCharge(key, bought));
+      await readCharges().catch(() => undefined);
+      const isAlone = alike(bought).every((other) => other === key || known.includes(other));
+      if (!isAlone) dropCharge(key);
+      return isAlone;
+    },
+    settle: () => dropCharge(key),
+  };
 }

@@ -16,6 +16,7 @@ import type {
 import { FLOWN_COUPON, REFUNDED_COUPON, SegmentState, USED_COUPON_STATUSES } from '../model/vocabulary';
 import { fetchFLightDetail } from '../services/fetchFLightDetail';
 import type { ReservationKey } from '../store/reserveFlowSlice';
+import { chargeSentAt, openCharges } from './openCharges';
 import { isSettled, lastTripFrom } from './tripFrom';
 import { tellTripAdded } from './tripListeners';
 
@@ -59,19 +60,29 @@ export const readReservations = (client: QueryClient = queryClient): Reservation
 /** Has the trip list collected and ordered again; done when it is. */
 export const renewTripList = (): Promise<void> => queryClient.invalidateQueries({ queryKey: ALL_FLIGHTS });
 
-const isHeld = (record: ReservationRecord): boolean => new FlightDetail(record).isOnHold();
+/** The reservation with what the device remembers of charges for it. One that was removed and comes back has it again. */
+export function withCharge(record: ReservationRecord): ReservationRecord {
+  const sentAt = openCharges.read().size > 0 ? chargeSentAt(new FlightDetail(record)) : undefined;
+  return sentAt === record.chargeSentAt ? record : { ...record, chargeSentAt: sentAt };
+}
 
-/** Nobody wonders any more whether the charge went through: the trip was held, and now it is paid. */
-const hasSettled = (next: ReservationRecord, previous: ReservationRecord): boolean =>
-  isHeld(previous) && !isHeld(next);
+// A charge was sent or answered, maybe in another window.
+openCharges.subscribe(() => {
+  for (const query of queryClient.getQueryCache().findAll({ queryKey: [FLIGHT_DETAIL] })) {
+    const record = query.state.data as ReservationRecord | undefined;
+    // Not written to the device, where another window may have put a newer answer.
+    if (record?.reservationCode) query.setState({ data: withCharge(record) });
+  }
+  renewTripList();
+});
 
 /** What only the app knows of a reservation; the airline's next answer must not wipe it out. */
-const withOwnNotes = (next: ReservationRecord, previous?: ReservationRecord): ReservationRecord => ({
-  ...(previous?.agencyReservationCode && { agencyReservationCode: previous.agencyReservationCode }),
-  ...(previous?.chargeSentAt && !hasSettled(next, previous) && { chargeSentAt: previous.chargeSentAt }),
-  ...next,
-  ...(previous?.totalRefunded && { isRefunded: true, totalRefunded: previous.totalRefunded }),
-});
+const withOwnNotes = (next: ReservationRecord, previous?: ReservationRecord): ReservationRecord =>
+  withCharge({
+    ...(previous?.agencyReservationCode && { agencyReservationCode: previous.agencyReservationCode }),
+    ...next,
+    ...(previous?.totalRefunded && { isRefunded: true, totalRefunded: previous.totalRefunded }),
+  });
 
 /** Puts a reservation into the place of what was known of it, unless it is half of that, and into the trip list. */
 export function storeReservation(record: ReservationRecord, client = queryClient): Promise<void> {

@@ -54,7 +54,7 @@ export interface ReservationRecord {
   agencyReservationCode?: string;
   /** Refunded total as text. Written by the app. */
   totalRefunded?: string;
-  /** When a charge for this trip was sent that has had no answer yet, in epoch milliseconds. Written by the app. */
+  /** When a charge for this trip was sent that has had no answer yet, in epoch milliseconds. Laid over it by the app. */
   chargeSentAt?: number;
   /** The itinerary could not be shown. Written by the app. */
   hasErrorItinerary?: boolean;

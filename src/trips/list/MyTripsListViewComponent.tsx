@@ -3,7 +3,7 @@ import { focusManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
-import { useTripsAsAnswers, useUnansweredRoute } from '@/booking/store/bookingForm';
+import { useUnansweredRoute } from '@/booking/store/unansweredBookings';
 import { useTranslate } from '@/core/copy/translate';
 import { News } from '@/design-system/components/alerts/News';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
@@ -72,7 +72,6 @@ export function MyTripsListViewComponent() {
 /** A booking was paid for and never answered, as when the page was closed: nobody may take it for not booked. */
 function PaymentInDoubt() {
   const route = useUnansweredRoute();
-  useTripsAsAnswers();
   if (!route) return null;
   return (
     <Notice role="status">

@@ -7,11 +7,11 @@ import { focusManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { store } from '@/app/store/store';
-import { paymentSent } from '@/booking/store/unansweredPaymentSlice';
 import { translate } from '@/core/copy/translate';
 import { localTimeAt } from '@/core/dates/airportTime';
 import { vendorLog } from '@/platform/vendorLog';
 import { AllFlightsContext } from '@/reservation/data/AllFlightsProvider';
+import { noteCharge } from '@/reservation/data/noteCharge';
 import { readReservations } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { setReservationKey } from '@/reservation/store/reserveFlowSlice';
@@ -110,7 +110,7 @@ test('a member in doubt about a payment finds the trip that it has bought, each 
   await screen.findByText('RTOK01');
   await settle();
   memberOf(ANA, backend.world)?.reservations.push('VOLU17');
-  act(() => void store.dispatch(paymentSent({ route: 'MEX – MID', sentAt: Date.now() })));
+  await act(() => noteCharge({ route: 'MEX – MID' }).send());
   act(() => navigation.navigate('ANCILLARIES_STACK'));
   act(() => navigation.goBack());
   await screen.findByText('VOLU17');
@@ -123,7 +123,7 @@ test('a member in doubt about a payment finds the trip that it has bought, each 
 });
 
 test('a guest hears of a booking whose payment got no answer until the trip is here', async () => {
-  store.dispatch(paymentSent({ route: 'MEX – MID', sentAt: Date.now() }));
+  await noteCharge({ route: 'MEX – MID' }).send();
   open();
   await screen.findByText(/Your payment for MEX – MID got no answer/);
   // An older trip on the same route was bought with another payment.
@@ -137,7 +137,6 @@ test('a guest hears of a booking whose payment got no answer until the trip is h
   });
   await addTrip('NEWONE');
   await waitFor(() => expect(screen.queryByText(/got no answer/)).toBeNull());
-  expect(store.getState().unansweredPayment.payments).toEqual([]);
 });
 
 test('a delay comes to the card by itself', async () => {

@@ -9,7 +9,8 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { useIsPaying } from '@/payments/checkout/paymentState';
 import { TimerType } from '../../model/searchForm';
-import { useItineraryActions, useUnansweredRoute } from '../../store/bookingForm';
+import { useItineraryActions } from '../../store/bookingForm';
+import { useUnansweredRoute } from '../../store/unansweredBookings';
 import { useTimer } from './TimerContext';
 
 const TEXTS = {

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BookingFlowStack } from '@/app/navigation/BookingFlowStack';
 import { productsKey } from '@/booking/cart/useProducts';
-import { paymentSent } from '@/booking/store/unansweredPaymentSlice';
 import { selectBooking } from '@/booking/testing';
 import { queryClient } from '@/core/cache/queryClient';
-import { getStore, readState } from '@/core/store/access';
+import { readState } from '@/core/store/access';
 import { setLock } from '@/payments/checkout/paymentState';
+import { noteCharge } from '@/reservation/data/noteCharge';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
@@ -146,7 +146,7 @@ test('a session that the service has ended is not left with a cart that never lo
 
 test('whoever may have paid is not told to search again', async () => {
   const { pass } = await open();
-  act(() => void getStore().dispatch(paymentSent({ route: 'MEX – CUN', sentAt: Date.now() })));
+  await act(() => noteCharge({ route: 'MEX – CUN' }).send());
   await pass(31);
   await screen.findByText(/Your payment for MEX – CUN got no answer/);
 });

@@ -163,7 +163,7 @@ export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'i
       return readState().cartUpgradesSlice.total !== cart.total;
     },
     ...lookingUp(trade),
-    note: noteCharge(reservationCode),
+    note: noteCharge({ reservationCode }),
     wipe: () => {
       if (card && !isSavedCard(card)) getStore().dispatch(addPaymentDetailUpgrade());
     },

@@ -31,7 +31,7 @@ export function useUpgradePayment() {
   const notice = useScreeningNotice();
   const storefront = useStorefront();
   const { addPaymentUpgrade, cart } = useCartUpgrades();
-  const { currentFlight, reravoZozEvents } = useTripOfPayment(cart.reservationCode);
+  const { chargeSentAt, currentFlight, reravoZozEvents } = useTripOfPayment(cart.reservationCode);
   const { reservationCode } = currentFlight;
   const toTrip = (): void => navigatePaymentConfirmationToReravoZoz(navigation);
   const toNewTrip = (): void => {
@@ -94,7 +94,7 @@ export function useUpgradePayment() {
     toTrip,
     frame: {
       id: reservationCode,
-      chargeSentAt: currentFlight.chargeSentAt,
+      chargeSentAt,
       card,
       keepCard: addPaymentUpgrade,
       price: { total, currencyCode },

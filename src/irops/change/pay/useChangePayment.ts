@@ -49,7 +49,7 @@ export function useChangePayment() {
   const { isEnableCybersourceModify, timeOperatingWindow } = useStorefront();
   const returnToFlights = useReturnToFlights();
   const exchange = useAppSelector((state) => state.reserveFlow.currentIropsPnr);
-  const { currentFlight, reravoZozEvents } = useTripOfPayment(exchange.reservationCode);
+  const { chargeSentAt, currentFlight, reravoZozEvents } = useTripOfPayment(exchange.reservationCode);
   const { products } = useProductsViewModel();
   const { sendMetrics } = useModifyTripMetrics();
   const notice = useScreeningNotice();
@@ -136,7 +136,7 @@ export function useChangePayment() {
     totalPassengers: currentFlight.passengers2.filter((passenger) => !passenger.isRefunded()).length,
     frame: {
       id: exchange.reservationCode,
-      chargeSentAt: currentFlight.chargeSentAt,
+      chargeSentAt,
       card,
       isDisabled: isOver,
       keepCard,

@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { momentAt } from '@/core/dates/airportTime';
+import { useMinute } from '@/core/dates/useMinute';
+import { routeLabel } from '@/core/text/signs';
+import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
+import { dropCharge, noteTrip, takeOverOldBookings } from '@/reservation/data/noteCharge';
+import type { OpenCharge } from '@/reservation/data/openCharges';
+import { MATTERS_MS, markOf, openCharges } from '@/reservation/data/openCharges';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+
+/** The phone's clock may run ahead of the one that dates the bookings. */
+const CLOCKS_APART_MS = 10 * 60_000;
+
+type Entry = [key: string, charge: OpenCharge];
+
+const names = ([key, { trips }]: Entry, { reservationCode }: FlightDetail): boolean =>
+  trips.includes(markOf(key, reservationCode));
+
+function mayComeOf({ route, sentAt }: OpenCharge, trip: FlightDetail): boolean {
+  const { destination = '', origin = '' } = trip.getFirstLeg()?.getEnds() ?? {};
+  return route === routeLabel(origin, destination) && momentAt(trip.creationDate) > sentAt - CLOCKS_APART_MS;
+}
+
+/** Each booking whose payment has had no answer, with the trip that has come of it. One that was there before is none. */
+function bookingsOf(charges: ReadonlyMap<string, OpenCharge>, trips: readonly FlightDetail[]) {
+  const entries = [...charges].sort(([, one], [, other]) => one.sentAt - other.sentAt);
+  const answered = entries.filter(([, { kind }]) => kind === 'answered');
+  const left = [...trips];
+  return entries.flatMap((entry) => {
+    const [key, charge] = entry;
+    if (charge.kind !== 'booking') return [];
+    const own = left.findIndex(
+      (trip) => mayComeOf(charge, trip) && ![entry, ...answered].some((other) => names(other, trip)),
+    );
+    return { key, ...charge, trip: own < 0 ? undefined : left.splice(own, 1)[0] };
+  });
+}
+
+const useBookings = () => bookingsOf(openCharges.useValue(), useAllFlightsViewModel().allFlights);
+
+/** The bookings that may have been paid for and are not among the trips: where they go, and when the last was sent. */
+export function useUnansweredBookings(): { route: string; sentAt: number } {
+  const now = useMinute();
+  const open = useBookings().filter(({ sentAt, trip }) => !trip && now - sentAt < MATTERS_MS);
+  return {
+    route: [...new Set(open.map(({ route }) => route))].join(', '),
+    sentAt: Math.max(0, ...open.map(({ sentAt }) => sentAt)),
+  };
+}
+
+/** Their routes alone; empty where there is nothing to warn of. */
+export const useUnansweredRoute = (): string => useUnansweredBookings().route;
+
+/** Settles such a booking once its trip has come, and for good: the trip may be taken out of the app again. */
+export function useTripsAsAnswers(): void {
+  const bookings = useBookings();
+  useEffect(() => {
+    takeOverOldBookings().catch(() => undefined);
+  }, []);
+  useEffect(() => {
+    for (const { key, sentAt, trip } of bookings) {
+      if (!trip) continue;
+      noteTrip('answered', trip.reservationCode);
+      // It was made, and may be paid for all the same.
+      if (trip.isOnHold()) noteTrip('held', trip.reservationCode, sentAt);
+      dropCharge(key);
+    }
+  }, [bookings]);
+}

@@ -1,0 +1,73 @@
+import { shared } from '@/core/store/shared';
+import { sha256 } from '@/core/text/sha256';
+import { storage, subscribeOtherWindows } from '@/platform/storage';
+import type { FlightDetail } from '../model/FlightDetail';
+
+/**
+ * A charge that was sent and has had no clear answer. The device remembers it by itself, so that it outlives the trip
+ * that it is for, a logout and a restart.
+ */
+export interface OpenCharge {
+  /**
+   * For a booked trip; for one that is on hold, until that shows as paid; for a booking, which has no trip yet.
+   * "answered" is no charge: the trip has come of a booking of its own, and is no answer to another one.
+   */
+  kind: 'trip' | 'held' | 'booking' | 'answered';
+  sentAt: number;
+  /** Of a booking: "MEX – CUN". */
+  route?: string;
+  /** Marks of reservation codes: the trip's; of a booking those that were there before it. */
+  trips: string[];
+}
+
+/** By then the traveller has seen the charge, or that there was none. */
+export const MATTERS_MS = 24 * 3_600_000;
+
+/** How their keys on the device begin. Each is written once, and so no window undoes what another has written. */
+export const CHARGE = 'charge/';
+
+/** By their keys on the device. */
+export const openCharges = shared<ReadonlyMap<string, OpenCharge>>(new Map());
+
+/** Stands for a reservation code, which nobody shall read on the device. */
+export const markOf = (key: string, reservationCode: string): string => sha256(`${key} ${reservationCode}`);
+
+export function setCharge(key: string, charge?: OpenCharge): void {
+  const next = new Map(openCharges.read());
+  if (charge) next.set(key, charge);
+  else next.delete(key);
+  openCharges.replace(next);
+}
+
+/** Nothing for what is damaged, or older than anybody has to wonder. */
+function readCharge(text: string | null): OpenCharge | undefined {
+  try {
+    const charge = JSON.parse(text ?? '');
+    return Date.now() - charge.sentAt < MATTERS_MS && Array.isArray(charge.trips) ? charge : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Reads what the device remembers, also what another window has written a moment ago. */
+export async function readCharges(): Promise<void> {
+  for (const key of await storage.getAllKeys()) {
+    if (!key.startsWith(CHARGE) || openCharges.read().has(key)) continue;
+    const charge = readCharge(await storage.getItem(key));
+    if (charge) setCharge(key, charge);
+    else await storage.removeItem(key);
+  }
+}
+
+subscribeOtherWindows(CHARGE, (key, written) => setCharge(key, readCharge(written)));
+
+/** When the last charge for a trip was sent that may have gone through. */
+export function chargeSentAt(trip: FlightDetail): number | undefined {
+  const times = [...openCharges.read()].flatMap(([key, { kind, sentAt, trips }]) =>
+    (kind === 'trip' || (kind === 'held' && trip.isOnHold())) &&
+    trips.includes(markOf(key, trip.reservationCode))
+      ? sentAt
+      : [],
+  );
+  return times.length > 0 ? Math.max(...times) : undefined;
+}
