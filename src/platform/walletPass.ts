@@ -1,5 +1,9 @@
 import { File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
+import { isAndroid } from './device';
+
+/** Whether the device keeps its passes in Google's wallet, not in Apple's. */
+export const usesGoogleWallet = isAndroid;
 
 type AddPass = (pass: Uint8Array<ArrayBuffer>) => Promise<unknown>;
 

@@ -1,3 +1,6 @@
+/** Whether the browser is that of a device that keeps its passes in Google's wallet, not in Apple's. */
+export const usesGoogleWallet = /\bAndroid\b/.test(navigator.userAgent);
+
 type AddPass = (pass: Uint8Array<ArrayBuffer>) => Promise<unknown>;
 
 /** A browser hands the pass over as a file; a phone's browser then offers to add it. */

@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import type { AuthenticationParams } from '@/core/navigation/params';
 import { AuthenticationNavigatorViews } from '@/core/navigation/routes';
 import { getCountryList } from '@/core/places/countries';
+import { phoneLabel } from '@/core/text/phoneLabel';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { useAskBeforeLeaving, useIsTyped } from '@/design-system/components/dialog/useAskBeforeLeaving';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
@@ -158,7 +159,7 @@ function useQuickSignUpFormController({ navigation, route }: Props) {
       ],
       contact: [
         item('ZQR_ACCOUNT_EMAIL', values.email),
-        item('GENERAL_PASSENGERINFO_PHONE', `+${values.phoneCode} ${values.phone}`),
+        item('GENERAL_PASSENGERINFO_PHONE', phoneLabel(values.phoneCode, values.phone)),
         item('ZQR_ACCOUNT_GENDER', gender && translateNow(gender)),
         item(
           'GENERAL_PICKER_NATIONALITY',

@@ -5,7 +5,8 @@ import type { ToastScope } from '@/design-system/components/toasts/useToast';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import CustomIcon from '@/icons/CustomIcon';
 import { PillManager } from '@/notifications/widget/PillManager';
-import { isAndroid, isWeb } from '@/platform/device';
+import { isWeb } from '@/platform/device';
+import { usesGoogleWallet } from '@/platform/walletPass';
 import { Events, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { PassRecord } from './passes';
 import { widgetTransformer } from './pillInfo';
@@ -28,7 +29,7 @@ export function PassActions(props: PassActionsProps) {
   return (
     <Actions>
       <AppButton
-        copyID={isAndroid ? 'CKI_BOARDINGPASS_GOOGLE_WALLET' : 'CKI_BOARDINGPASS_APPLE_WALLET'}
+        copyID={usesGoogleWallet ? 'CKI_BOARDINGPASS_GOOGLE_WALLET' : 'CKI_BOARDINGPASS_APPLE_WALLET'}
         iconLeft={<CustomIcon name="SystemWallet24" forcedDarkColor />}
         color={colors.System.SystemBlack}
         spaceBetweenElements={8}

@@ -8,7 +8,7 @@ import { CheckinScreens, RootStackScreens } from '@/core/navigation/routes';
 import { routeLabel } from '@/core/text/signs';
 import { useRefreshToast } from '@/design-system/components/toasts/useRefreshToast';
 import type { ToastScope } from '@/design-system/components/toasts/useToast';
-import { isAndroid } from '@/platform/device';
+import { usesGoogleWallet } from '@/platform/walletPass';
 import { useBenefitsCorporateViewModel } from '@/reservation/benefits/useBenefitsCorporateViewModel';
 import { refetchFlightStatus } from '@/reservation/data/status/flightStatusQuery';
 import { useTripNews } from '@/reservation/data/tripNews';
@@ -191,7 +191,7 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
       ? ('CKI_CORPORATE_TRIP_B2B2C_BP' as const)
       : corporate.boardingPassDescription,
 
-    onWalletPress: isAndroid ? senders.onAndroidWalletPress : senders.onAppleWalletPress,
+    onWalletPress: usesGoogleWallet ? senders.onAndroidWalletPress : senders.onAppleWalletPress,
     expand: (passengerNameNumber: string): void =>
       navigation.navigate(RootStackScreens.CHECKIN_STACK, {
         screen: CheckinScreens.EXPANDED_BOARDING_PASS,

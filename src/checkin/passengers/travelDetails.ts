@@ -1,7 +1,7 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import { formatDate } from '@/core/dates/bookingLabels';
 import { getCountryList } from '@/core/places/countries';
-import { normalizeInputPhone, normalizePhone } from '@/core/text/text';
+import { phoneLabel } from '@/core/text/phoneLabel';
 import type { PassengerInfoRecord } from '@/reservation/model/record';
 import type { Passenger } from '@/reservation/model/reservationPassenger';
 
@@ -18,19 +18,10 @@ export function countryName(code: unknown, languageCode: string): string {
   return country?.label ?? '';
 }
 
-/** In groups as they are read out there, by calling code. */
-const PHONE_FORMS: Partial<Record<string, (phone: string) => string>> = {
-  1: normalizeInputPhone,
-  52: normalizePhone,
-};
-
 /** Where the airline reaches a passenger; empty texts for what it doesn't know. */
 export function contactOf({ emails, phones }: PassengerInfoRecord): { email: string; phone: string } {
-  const { countryCode = '', number = '' } = phones.at(-1) ?? {};
-  return {
-    email: emails[0]?.toLowerCase() ?? '',
-    phone: number && countryCode ? `+${countryCode} ${PHONE_FORMS[countryCode]?.(number) ?? number}` : number,
-  };
+  const { countryCode, number } = phones.at(-1) ?? {};
+  return { email: emails[0]?.toLowerCase() ?? '', phone: phoneLabel(countryCode, number) };
 }
 
 /** What the reservation knows of a passenger; only what there is. */

@@ -18,6 +18,12 @@ async function open(): Promise<void> {
 
 const header = () => within(screen.getByTestId('hubHeader'));
 
+test('the points section leads to the activity once', async () => {
+  await open();
+  await screen.findByText('Points missing?');
+  expect(await screen.findAllByRole('button', { name: /activity/i })).toHaveLength(1);
+});
+
 test('without its services the hub knows who is there, says one thing, and tries all of it again', async () => {
   await open();
   await header().findByText('12,345');

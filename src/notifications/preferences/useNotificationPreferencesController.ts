@@ -6,6 +6,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { BottomTabsScreens } from '@/core/navigation/routes';
 import { readState } from '@/core/store/access';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { phoneLabel } from '@/core/text/phoneLabel';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
 import NotificationManager from '../service/NotificationManager';
@@ -111,7 +112,7 @@ export function useNotificationPreferencesController() {
     );
   };
 
-  const description = { email, phone: phone && `+${phoneCode} ${phone}` };
+  const description = { email, phone: phoneLabel(phoneCode, phone) };
 
   return {
     sections: SECTIONS.filter(({ shownBy }) => storefront[shownBy[0]]).map((section) => ({

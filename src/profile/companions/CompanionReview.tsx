@@ -3,6 +3,7 @@ import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useNavigation } from '@/core/navigation/navigation';
+import { phoneLabel } from '@/core/text/phoneLabel';
 import type { FormRules } from '@/core/validation/fieldRule';
 import { isValidRecord, overStored } from '@/core/validation/fieldRule';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
@@ -56,7 +57,7 @@ export function CompanionReview({ traveler }: OfTraveler) {
         />
         <BasicInformation
           title="BKN_PASSENGER_INFO_CONTACT_INFO_SUBTITLE"
-          description={[values.email, values.phone && `+${values.phoneCode} ${values.phone}`]}
+          description={[values.email, phoneLabel(values.phoneCode, values.phone)]}
           isRequired={lacks(travelCompanionContactDetail)}
           buttonOnSubmit={edit}
         />

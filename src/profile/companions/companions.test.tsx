@@ -56,14 +56,14 @@ test('a companion whose name the airline stores with its accents is complete, an
   });
   await openProfile();
   await press('Travel companions', 'José');
-  await screen.findByText('+52 5550122333');
+  await screen.findByText('+52 55 5012 2333');
   expect(screen.queryByText('Information missing')).toBeNull();
   await press('Edit: Contact details');
   type('Phone number', '5512345678');
   // A field tidies its text when it is left, and that is no change of it.
   fireEvent(screen.getByLabelText('Last name'), 'blur');
   await press('Save');
-  await screen.findByText('+52 5512345678');
+  await screen.findByText('+52 55 1234 5678');
   expect(saved().travelers).toMatchObject([{ firstName: 'JOSÉ', telephones: '5512345678' }]);
 });
 
@@ -72,7 +72,7 @@ test('a companion gets a phone and a visa, and loses nothing', async () => {
   await press('Travel companions', 'Luis', 'Add: Contact details');
   type('Phone number', '5512345678');
   await press('Save');
-  await screen.findByText('+52 5512345678');
+  await screen.findByText('+52 55 1234 5678');
 
   await press('Visa', 'Enter the details');
   type('Visa number', 'V777');

@@ -17,7 +17,7 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
 import { formatAccountNumber } from '@/member/session/accountNumber';
-import { isAndroid } from '@/platform/device';
+import { usesGoogleWallet } from '@/platform/walletPass';
 import { capitalize } from '@/reservation/model/vocabulary';
 import { addProfileWalletEvent } from './addProfileWalletEvent';
 import { SquareCode } from './SquareCode';
@@ -46,7 +46,7 @@ function useDigitalCardContentController() {
     // After a failure the query waits long for its next try; the member need not wait with it.
     isLoading: request.isRequesting && request.failureCount === 0,
     retry: (): void => void request.restart(),
-    hasWallet: isAndroid ? androidWallet : iosWallet,
+    hasWallet: usesGoogleWallet ? androidWallet : iosWallet,
     isAddingToWallet: wallet.appleWalletIsLoading || wallet.androidCreateClassIsLoading,
     hasWalletFailed: wallet.appleWalletIsError || wallet.androidCreateClassIsError,
     addToWallet: (): void => {
@@ -54,8 +54,8 @@ function useDigitalCardContentController() {
       isAdding.current = true;
       const { memberSince, name, qrCodeData, tier } = card;
       const cobrandCards = card.getAllCobrands();
-      addProfileWalletEvent(!isAndroid, { accountNumber, cobrandCards }, false, true);
-      const add = isAndroid ? wallet.onAndroidWalletPress : wallet.onAppleWalletPress;
+      addProfileWalletEvent(!usesGoogleWallet, { accountNumber, cobrandCards }, false, true);
+      const add = usesGoogleWallet ? wallet.onAndroidWalletPress : wallet.onAppleWalletPress;
       add({ accountNumber, cobrandCards, memberSince, name, qrCodeData, tier }, () => {
         isAdding.current = false;
       });
@@ -121,7 +121,9 @@ export function DigitalCardContent() {
               )}
               {wallet.hasWallet && (
                 <AppButton
-                  copyID={isAndroid ? 'ZQR_DIGITAL_CARD_GOOGLE_WALLET' : 'ZQR_DIGITAL_CARD_APPLE_WALLET'}
+                  copyID={
+                    usesGoogleWallet ? 'ZQR_DIGITAL_CARD_GOOGLE_WALLET' : 'ZQR_DIGITAL_CARD_APPLE_WALLET'
+                  }
                   isLoading={wallet.isAddingToWallet}
                   onPress={addToWallet}
                 />

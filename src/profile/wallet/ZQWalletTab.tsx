@@ -18,11 +18,11 @@ import { CardFace } from './CardFace';
 import type { ShownCard } from './shownCard';
 import { expiryLabel, maskedLabel, shownCardOf, truncateName } from './shownCard';
 
-/** The hub's wallet: the default card, a tile for each card, and the way to all of them. Children stand below. */
+/** The hub's wallet: the default card, a tile for each other card, and the way to all of them. Children stand below. */
 export function ZQWalletTab({ children, testID }: PropsWithChildren<{ testID?: string }>) {
   const navigation = useNavigation<ProfileDataParams>();
   const { creditCards, isLoaded, shorten } = useCreditCardController();
-  const [summary] = creditCards;
+  const [summary, ...others] = creditCards;
   const open = (card: ShownCard): void => navigation.navigate('PaymentMethodsList', { card });
 
   return (
@@ -33,9 +33,9 @@ export function ZQWalletTab({ children, testID }: PropsWithChildren<{ testID?: s
           <Touchable onPress={() => open(summary)}>
             <CardFace card={{ ...summary, cardHolderName: shorten(summary.cardHolderName) }} />
           </Touchable>
-          {creditCards.length > 1 && (
+          {others.length > 0 && (
             <Tiles horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={TILES}>
-              {creditCards.map((card) => (
+              {others.map((card) => (
                 <Tile key={card.cardId} onPress={() => open(card)}>
                   <CardIcon cardType={card.cardType} />
                   <Column>

@@ -24,6 +24,12 @@ async function openWallet(account = ANA) {
 
 const defaultSwitch = () => screen.getByRole('switch', { name: 'Use as my default card' });
 
+test('the wallet shows each card once', async () => {
+  await openWallet();
+  await screen.findByText('See all');
+  for (const digits of ['4444', '1111']) expect(screen.getAllByText(new RegExp(digits))).toHaveLength(1);
+});
+
 test('a card is added, refused a second time, and deleted', async () => {
   await openWallet(LUIS);
   await press('Add a card');

@@ -3,8 +3,8 @@ import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
 import { aGoodStatus, aText } from '@/core/validation/expected';
 import { readMemberSession } from '@/member/session/memberSession';
-import { isAndroid } from '@/platform/device';
 import { openAddress } from '@/platform/links';
+import { usesGoogleWallet } from '@/platform/walletPass';
 import { addProfileWalletEvent } from './addProfileWalletEvent';
 import { getHeaders, sharePkPass } from './sharePkPass';
 
@@ -106,7 +106,7 @@ export function useWalletProfileViewModel() {
     onAndroidWalletPress: (card: WalletCard, done?: () => void) => google.mutate(card, { onSettled: done }),
     onCreatePassAndToken: passToken.mutate,
     clearWalletState: (): void => {
-      for (const { reset } of isAndroid ? [google, passToken] : [apple]) reset();
+      for (const { reset } of usesGoogleWallet ? [google, passToken] : [apple]) reset();
     },
   };
 }

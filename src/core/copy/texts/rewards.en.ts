@@ -21,7 +21,6 @@ export const rewardsEn = {
   ZQR_HUB_WAYS_NOT_LOADED: 'We couldn’t load more ways to earn',
   ZQR_REVAMP_TITLE_RETROACTIVE: 'Points missing?',
   ZQR_REVAMP_SUBTITLED_RETROACTIVE: 'Claim them for a flight you took',
-  ZQR_MY_ACTIVITY_TITLE_ACTIVITY: 'Your activity',
 
   // The kinds of points
   ZQR_REWARDS_POINTS_BALANCE: 'Your points',

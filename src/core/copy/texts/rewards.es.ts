@@ -23,7 +23,6 @@ export const rewardsEs: Record<keyof typeof rewardsEn, string> = {
   ZQR_HUB_WAYS_NOT_LOADED: 'No pudimos cargar más formas de acumular',
   ZQR_REVAMP_TITLE_RETROACTIVE: '¿Te faltan puntos?',
   ZQR_REVAMP_SUBTITLED_RETROACTIVE: 'Pídelos por un vuelo que tomaste',
-  ZQR_MY_ACTIVITY_TITLE_ACTIVITY: 'Tu actividad',
 
   // The kinds of points
   ZQR_REWARDS_POINTS_BALANCE: 'Tus puntos',

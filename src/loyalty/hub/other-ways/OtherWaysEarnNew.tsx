@@ -23,7 +23,7 @@ const own = (title: CopyId, subtitle: CopyId, icon: IconName, actionType: string
     isBottomSheet: false,
   }) satisfies OwnItem;
 
-/** The app's own two ways, the same for every tier: to claim missing points, and to look up all others. */
+/** The app's own way, the same for every tier. To all that was earned a row beside the balance leads. */
 const OWN_ITEMS = [
   own(
     'ZQR_REVAMP_TITLE_RETROACTIVE',
@@ -32,13 +32,6 @@ const OWN_ITEMS = [
     ActionTypeEnum.wrapper,
     // The Spanish page, whatever the app speaks.
     webPage('claimPoints', 'es'),
-  ),
-  own(
-    'ZQR_MY_ACTIVITY_TITLE_ACTIVITY',
-    'ZQR_REWARDS_TRACK_ACTIVITY_SUBTITLE',
-    'SystemControlsChevronright24',
-    ActionTypeEnum.inapp,
-    'MY_ACTIVITY',
   ),
 ];
 
