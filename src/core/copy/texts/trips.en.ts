@@ -49,6 +49,9 @@ export const tripsEn = {
   TH_ADD_TRIP_SEARCH: 'Find my trip',
   TH_ADD_TRIP_ERROR_TITLE: 'We can’t find this trip',
   TH_ADD_TRIP_ERROR: 'We couldn’t find a reservation with these details. Check them and try again.',
+  TH_ADD_TICKET_ERROR_TITLE: 'We can’t find this ticket',
+  TH_ADD_TICKET_ERROR:
+    'Check the 13 digits of its number and the last name. If both are right, contact us and we’ll find your trip.',
   TH_ADD_TRIP_NO_ANSWER_TITLE: 'We couldn’t look up your trip',
   TH_ADD_TRIP_NO_ANSWER:
     'We can’t reach our reservation system right now. Check your connection and try again in a moment.',

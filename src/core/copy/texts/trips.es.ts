@@ -52,6 +52,9 @@ export const tripsEs: Record<keyof typeof tripsEn, string> = {
   TH_ADD_TRIP_ERROR_TITLE: 'No encontramos este viaje',
   TH_ADD_TRIP_ERROR:
     'No existe ninguna reserva asociada a esta información. Confirma la información y vuelve a intentarlo.',
+  TH_ADD_TICKET_ERROR_TITLE: 'No encontramos este boleto',
+  TH_ADD_TICKET_ERROR:
+    'Revisa los 13 dígitos de su número y el apellido. Si están bien, contáctanos y buscamos tu viaje.',
   TH_ADD_TRIP_NO_ANSWER_TITLE: 'No pudimos buscar tu viaje',
   TH_ADD_TRIP_NO_ANSWER:
     'Por ahora no podemos consultar las reservas. Revisa tu conexión e inténtalo de nuevo en un momento.',

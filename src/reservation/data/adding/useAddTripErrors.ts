@@ -4,8 +4,13 @@ import { useTranslate } from '@/core/copy/translate';
 import { isRefusal } from '@/core/requests/failure';
 import { showDialog } from '@/platform/dialog';
 
-/** Tells why a trip could not be added; a refusal in the editors' words for its reason, if they have some. */
-export function useAddTripErrors() {
+const NOT_FOUND = /\bNOT_FOUND$/;
+
+/**
+ * Tells why a trip could not be added; a refusal in the editors' words for its reason, if they have some. Theirs for a
+ * reservation that is not found speak of its code, which who looked for a ticket has never typed.
+ */
+export function useAddTripErrors({ isOfTicket = false } = {}) {
   const translate = useTranslate();
 
   /** `onRetry` is offered where the airline has not said no. */
@@ -14,10 +19,17 @@ export function useAddTripErrors() {
     onClose?: () => void,
     onRetry?: () => void,
   ): Promise<void> => {
-    // Only the airline can say that it has no such trip.
-    const texts: CmsError | undefined = isRefusal(failure)
-      ? await getCmsError(failure.reason)
-      : { title: translate('TH_ADD_TRIP_NO_ANSWER_TITLE'), subtitle: translate('TH_ADD_TRIP_NO_ANSWER') };
+    const textsOf = async (): Promise<CmsError | undefined> => {
+      // Only the airline can say that it has no such trip.
+      if (!isRefusal(failure))
+        return {
+          title: translate('TH_ADD_TRIP_NO_ANSWER_TITLE'),
+          subtitle: translate('TH_ADD_TRIP_NO_ANSWER'),
+        };
+      if (!isOfTicket || !NOT_FOUND.test(failure.reason)) return getCmsError(failure.reason);
+      return { title: translate('TH_ADD_TICKET_ERROR_TITLE'), subtitle: translate('TH_ADD_TICKET_ERROR') };
+    };
+    const texts = await textsOf();
     const close = { text: texts?.buttonTitle || translate('GENERAL_CLOSE'), onPress: onClose };
     showDialog({
       title: texts?.title || translate('TH_ADD_TRIP_ERROR_TITLE'),
