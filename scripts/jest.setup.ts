@@ -29,6 +29,11 @@ jest.mock('@gorhom/bottom-sheet', () => require('./jest/bottomSheet'));
 jest.mock('expo-notifications', () => require('./jest/notifications'));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+// Its form can't be told to show the field that is typed into.
+jest.mock('@/design-system/components/keyboard/fieldInSight', () => ({
+  ...jest.requireActual('@/design-system/components/keyboard/fieldInSight'),
+  useFieldInSight: () => undefined,
+}));
 // Nothing scrolls here, so a cabin keeps all its rows as it does in the browser.
 jest.mock('@/seatmap/cabin/useMountedStretch', () => require('@/seatmap/cabin/useMountedStretch.web'));
 // Tests name texts as they are read, without what holds their words together.
