@@ -26,6 +26,26 @@ test('both themes answer to the same names, and texts take the colours of button
   }
 });
 
+/** As WCAG measures it: 4.5 is the least for a text. */
+function contrast(...colours: [string, string]): number {
+  const [high = 0, low = 0] = colours
+    .map((colour) => {
+      const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((start) => {
+        const share = Number.parseInt(colour.slice(start, start + 2), 16) / 255;
+        return share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
+      });
+      return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+    })
+    .sort((a, b) => b - a);
+  return (high + 0.05) / (low + 0.05);
+}
+
+test('a warning can be read on the screen and on its cards', () => {
+  for (const { colors } of [DarkTheme, LightTheme])
+    for (const ground of [colors.Background.Background0, colors.Background.Background1])
+      expect(contrast(colors.TEXT_COLORS.URGENT, ground)).toBeGreaterThanOrEqual(4.5);
+});
+
 test.each<[ColorGroup, string, string, string]>([
   ['Background', 'Background0', '#020C41', '#f2f2f0'],
   ['Text', 'TextSeconday', '#81859e', '#676d8d'],

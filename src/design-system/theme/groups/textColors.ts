@@ -27,6 +27,8 @@ export const TEXT_COLORS = twoThemes({
   SUCCESS: '#58A633',
   TERTIARY: ['#E6E6E3', '#333332'],
   TITANIUM: ['#A2A4C0', '#2D3246'],
+  /** The accent pink where it is read: on white that one is too pale. */
+  URGENT: ['#FF2E8E', '#D9005F'],
   UI_BORDER_FORM: ['#404870', '#979BB1'],
   WARNING: '#FBAF28',
   WHITE: '#FFFFFF',

@@ -14,7 +14,7 @@ const TONES = {
   good: { mark: 'TextSuccess' },
   late: { mark: 'WARNING', isBright: true },
   /** What can make the traveller miss the flight. */
-  urgent: { mark: 'LINK_ALT' },
+  urgent: { mark: 'URGENT' },
   bad: { mark: 'TextCanceled' },
   quiet: { mark: 'TextSeconday' },
 } satisfies Record<string, Tone>;
@@ -38,4 +38,4 @@ export const setStatusBgColor = (status: string, theme: ThemeTree): string =>
   getTextColor(theme, toneOf(status).mark) ?? theme.colors.Text.TextPrimary;
 
 /** Texts that tell of what can make the traveller miss a flight. */
-export const URGENT: TextColor = 'LINK_ALT';
+export const URGENT: TextColor = 'URGENT';
