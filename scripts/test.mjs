@@ -50,6 +50,7 @@ const checks = [
   ...checkSources(),
   run('the check of that order', ['--test', join(root, 'scripts', 'floors.test.mjs')]),
   run('what fails a road', ['--import', 'tsx', '--test', join(root, 'phone', 'kit.test.ts')]),
+  run('the room for texts', ['--import', 'tsx', '--test', join(root, 'phone', 'leastWidth.test.ts')]),
   run('what the React Compiler skips', [join(root, 'scripts', 'compiled.mjs')]),
 ];
 const isBuilt = await exportStep('web', ['export', '--platform', 'web', '--output-dir', webRoot]);

@@ -6,7 +6,6 @@ import type { BaggageType } from '@/core/reservation/bagCodes';
 import { News } from '@/design-system/components/alerts/News';
 import { Counter } from '@/design-system/components/flow/Counter';
 import { FlowRow } from '@/design-system/components/flow/rows';
-import { useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import CustomIcon from '@/icons/CustomIcon';
 import type { IconName } from '@/icons/iconNames';
 import { AlertInlineComponent } from '../detail/blocks';
@@ -48,14 +47,12 @@ export function BaggageItem(props: BaggageItemProps) {
   } = props;
   const { included, limit, quantity, weightKg } = bagInfo;
   const translate = useTranslate();
-  const isNarrow = useIsNarrow();
   const [area] = testID.split('_');
   return (
     <FlowRow
       icon={<CustomIcon name={icon} testID={`${area}_icn_baggageIcon`} />}
       titleTestID={`${area}_lbl_baggageTitle`}
       detailTestID={subtitleTestID ?? `${area}_lbl_baggageSubtitle`}
-      wraps={isNarrow || undefined}
       title={title}
       titleOptions={{ weightKg }}
       detail={subtitle}

@@ -13,7 +13,6 @@ import { SectionNotLoaded } from '@/design-system/components/errors/SectionNotLo
 import { CardList, Row, Texts } from '@/design-system/components/flow/cards';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { FlowRow } from '@/design-system/components/flow/rows';
-import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { RadioButton } from '@/design-system/components/selection/RadioButton';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -103,7 +102,6 @@ export function LoginButtonComponent() {
     // A second call must not take the picker with it.
     if (!navigation.isFocused()) navigation.pop();
   };
-  const isStacked = useIsStacked();
   const handleOnPress = (): void =>
     navigateToLoginModal(
       <ProfileDashboard
@@ -123,7 +121,6 @@ export function LoginButtonComponent() {
         titleTestID="bknHome_btn_idTitle"
         detail="BKN_WHO_IS_TRAVELING_LOGIN_DESC"
         detailTestID="bknHome_btn_idDesc"
-        wraps={isStacked || undefined}
       >
         <AppButton
           appearance="outline"

@@ -1,21 +1,38 @@
 import styled from 'styled-components/native';
+import { useTranslate } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
-import { useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
+import { useLetterSize } from '@/design-system/components/layout/beside';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { cardFrame } from '@/design-system/components/selection/chosen';
+import { widthOf } from '@/design-system/components/text/leastWidth';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { cardGround } from '@/design-system/theme/cardGround';
 import { TOUCH_SIZE } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
+import { useFrame } from '@/platform/frame';
 import { DetailsCol } from './DetailsCol';
 import { SeatsRemaining } from './SeatsRemaining';
 import type { FlightDetailProps } from './useFlightDetailController';
 import { useFlightDetailController } from './useFlightDetailController';
 
+const PRICE_SCALE = 1.7;
+const DETAILS_SCALE = 1.4;
+
+/** All that is no letter in the line of the price: the card's sides, the arrow, and the gaps. */
+const GAPS = 2 * 16 + 18 + 2 * 4 + 8;
+
 /** The card of one flight in one cabin. */
 export function FlightDetail(props: FlightDetailProps) {
-  const { handleDetails, isHighBreakpoint, isSelected, itinerary, openSelectFares, ribbon, total } =
+  const { handleDetails, isSelected, itinerary, openSelectFares, ribbon, total } =
     useFlightDetailController(props);
-  const isNarrow = useIsNarrow();
+  const translate = useTranslate();
+  const sizeOf = useLetterSize();
+  const price =
+    widthOf(translate('BKN_FLIGHTRESULTS_FROM')) * sizeOf('body3', PRICE_SCALE) +
+    widthOf(total) * sizeOf('title4', PRICE_SCALE) +
+    widthOf(props.currencyCode) * sizeOf('caption1', PRICE_SCALE);
+  const details = widthOf(translate('BKN_FLIGHTRESULTS_FLIGHT_DETAILS')) * sizeOf('callout1', DETAILS_SCALE);
+  const isBelow = price + details + GAPS > useFrame().width - 2 * HORIZONTAL_PADDING;
   return (
     <Card $isSelected={isSelected}>
       <Touchable testID="bknFlightOptions_btn_selectFares" onPress={openSelectFares}>
@@ -24,27 +41,31 @@ export function FlightDetail(props: FlightDetailProps) {
           <DetailsCol {...itinerary} />
         </Way>
         <Price>
-          <TextBase copyID="BKN_FLIGHTRESULTS_FROM" fontColor="TextSeconday" maxFontScaling={1.7} />
+          <TextBase copyID="BKN_FLIGHTRESULTS_FROM" fontColor="TextSeconday" maxFontScaling={PRICE_SCALE} />
           <TextBase
             idTest="bknFlightOptions_lbl_total"
             textType="title4"
             hasEqualFigures
-            maxFontScaling={1.7}
+            maxFontScaling={PRICE_SCALE}
           >
             {total}
           </TextBase>
-          <TextBase idTest="bknFlightOptions_lbl_currencyCode" textType="caption1" maxFontScaling={1.7}>
+          <TextBase
+            idTest="bknFlightOptions_lbl_currencyCode"
+            textType="caption1"
+            maxFontScaling={PRICE_SCALE}
+          >
             {props.currencyCode}
           </TextBase>
         </Price>
       </Touchable>
-      <Details $isBelow={isHighBreakpoint || isNarrow} onPress={handleDetails}>
+      <Details $isBelow={isBelow} onPress={handleDetails}>
         <TextBase
           idTest="bknFlightOptions_lbl_flightDetails"
           copyID="BKN_FLIGHTRESULTS_FLIGHT_DETAILS"
           textType="callout1"
           fontColor="TextLinks"
-          maxFontScaling={1.4}
+          maxFontScaling={DETAILS_SCALE}
         />
         <CustomIcon name="SystemControlsChevronright16" testID="bknFlightOptions_icn_chevronRight" />
       </Details>

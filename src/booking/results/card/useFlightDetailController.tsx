@@ -6,7 +6,6 @@ import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BookingFlowScreens } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store/hooks';
-import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import type { Fare, Flight } from '../../fares/Flight';
 import { differenceLabel } from '../../fares/fareChoice';
 import { useChosenFlights } from '../../funnel/FlightOptionsProvider';
@@ -86,7 +85,6 @@ export function useFlightDetailController(props: FlightDetailProps) {
           stopsData={stopsData}
         />,
       ),
-    isHighBreakpoint: useBreakpoint() !== Breakpoint.default,
     isSelected:
       chosen.cabin === cabinKey && item.getFirstLeg()?.legCode === chosen.flight.getFirstLeg()?.legCode,
     itinerary,

@@ -10,7 +10,6 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Card, Column, Divider } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { FlowRow } from '@/design-system/components/flow/rows';
-import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { SeatNumberItem } from '@/design-system/components/lists/SeatNumberItem';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
@@ -40,7 +39,6 @@ function AddOnCard({ addOn, onExplain }: AddOnCardProps) {
     translate(msg, msgOptions),
     nextPrice && translate('BKN_CUSTOMIZE_YOUR_TRIP_BAGS_ONE_MORE', { ...msgOptions, price: nextPrice }),
   ];
-  const isStacked = useIsStacked();
   return (
     <Frame>
       <Touchable disabled={isLoading} onPress={allowance?.opensFrom === 'card' ? onExplain : onPress}>
@@ -48,7 +46,6 @@ function AddOnCard({ addOn, onExplain }: AddOnCardProps) {
           icon={<CustomIcon name={icon} />}
           title={addOn.title}
           detail={isLoading ? 'GENERAL_LOADER_LOADING' : asIs(words.filter(Boolean).join('. '))}
-          wraps={isStacked || undefined}
         >
           {!isLoading && <TextBase copyID={addOn.titleButton} textType="footnote" fontColor="CTATextLinks" />}
         </FlowRow>

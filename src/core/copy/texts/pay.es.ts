@@ -63,15 +63,15 @@ export const payEs: Record<keyof typeof payEn, string> = {
   TH_RNP_SEAT_INFO: 'Asiento {{seatCode}}',
   TH_CONFIRMATION_BAGGAGE_LIST_ITEM_TITLE_CARRY_ON: 'Equipaje de mano de {{weightKg}} kg',
   TH_CONFIRMATION_PAYMENT_ERROR_CARD_NCH:
-    'No se hizo ningún cargo a tu tarjeta con terminación {{lastDigits}}.',
+    'No se hizo ningún cargo a tu tarjeta terminada en {{lastDigits}}.',
   TH_CONFIRMATION_PAYMENT_ERROR_POINTS_NCH: 'No se usó ninguno de tus puntos.',
   TH_CHECKOUT_PARTIALCONFIRMATION_PARTIALCARD:
-    'Solo cargamos {{totalCharged}} {{currencyCode}} a tu tarjeta con terminación {{lastDigits}}.',
+    'Solo cargamos {{totalCharged}} {{currencyCode}} a tu tarjeta terminada en {{lastDigits}}.',
   TH_CHECKOUT_PARTIALCONFIRMATION_PARTIALPOINTS: 'Solo usamos {{pointsCharged}} de tus puntos.',
   TH_CHECKOUT_PARTIALCONFIRMATION_PARTIALBOTH:
-    'Solo cargamos {{totalCharged}} {{currencyCode}} a tu tarjeta con terminación {{lastDigits}} y usamos {{pointsCharged}} puntos.',
+    'Solo cargamos {{totalCharged}} {{currencyCode}} a tu tarjeta terminada en {{lastDigits}} y usamos {{pointsCharged}} puntos.',
   PAY_CHECKED_BAG: 'Maleta documentada de {{weightKg}}\u00a0kg',
   TH_BAGS_CARRY_ON_5KG_CART_DESC: '5 kg extra de equipaje de mano',
-  PAY_CARD_ENDING: 'Tarjeta con terminación {{lastDigits}}',
+  PAY_CARD_ENDING: 'Tarjeta terminada en {{lastDigits}}',
   PAY_BUTTON_CHECKING: 'Revisando tu último pago…',
 };

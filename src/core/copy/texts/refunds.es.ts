@@ -115,7 +115,7 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
     'Enviamos {{price}} a tu forma de pago original. Tu banco decide cuándo aparece en tu estado de cuenta.',
   IROPS_REFUNDS_PRICES_REFUND: 'Agregamos {{price}} a tu Zenqwallet.',
   IROPS_REFUNDS_DESCRIPTION_POINTS: 'Agregamos {{points}} puntos a tu cuenta.',
-  IROPS_BONUS_CARD: 'Tarjeta con terminación {{number}}',
+  IROPS_BONUS_CARD: 'Tarjeta terminada en {{number}}',
   IROPS_REWARDS_BALANCE: 'Tu saldo: {{balance}} puntos',
   IROPS_REFUNDS_BOOK_NOW: 'Reservar un vuelo',
   IROPS_REFUNDS_DONE: 'Listo',

@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 import styled from 'styled-components/native';
 import { DISABLED_OPACITY } from '@/design-system/theme/looks';
 import { Touchable } from '../buttons/Touchable';
-import { useBreakpoint } from '../layout/useBreakpoint';
 import { CheckMarker } from '../selection/CheckMarker';
 import { RadioButton } from '../selection/RadioButton';
 import { FlowRow } from './rows';
@@ -22,7 +21,6 @@ export function ChoiceRow({
   testID,
   ...row
 }: ChoiceRowProps) {
-  const isLargeText = useBreakpoint() === 'high';
   const marker = (
     <Marker $isDisabled={isDisabled}>
       {isMultiple ? <CheckMarker isChecked={isChosen} /> : <RadioButton isSelected={isChosen} />}
@@ -36,13 +34,7 @@ export function ChoiceRow({
       onPress={onPress}
       testID={testID}
     >
-      <FlowRow
-        wraps={isLargeText}
-        {...row}
-        icon={marker}
-        isChoice
-        titleColor={isDisabled ? 'TextSeconday' : undefined}
-      />
+      <FlowRow {...row} icon={marker} isChoice titleColor={isDisabled ? 'TextSeconday' : undefined} />
     </Touchable>
   );
 }

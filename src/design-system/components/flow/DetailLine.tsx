@@ -1,8 +1,7 @@
-import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
-import { useBreakpoint } from '../layout/useBreakpoint';
+import { asWideAs, useLeastWidth } from '../layout/beside';
 import { TextBase } from '../text/TextBase';
 
 interface DetailLineProps {
@@ -23,7 +22,7 @@ interface DetailLineProps {
   amountTestID?: string;
 }
 
-/** One part of a sum: its name at the left, its amount at the right, or below it in large text. */
+/** One part of a sum: its name at the left, its amount at the right, or below it. */
 export function DetailLine({
   amount,
   isMasked,
@@ -37,22 +36,22 @@ export function DetailLine({
   noteTestID,
   amountTestID,
 }: DetailLineProps) {
-  const isLargeText = useBreakpoint() === 'high';
+  const least = useLeastWidth('callout1', label, labelOptions);
   return (
-    <Line testID={testID} style={isLargeText && styles.line} $isShare={isShare}>
-      <Words
+    <Line testID={testID} $isShare={isShare}>
+      <TextBase
         copyID={label}
         copyIDOptions={labelOptions}
         testID={labelTestID}
         textType="callout1"
         fontColor={isQuiet || isShare ? 'TextSeconday' : 'TextPrimary'}
         isMasked={isShare}
-        style={isLargeText && styles.words}
+        style={asWideAs(least)}
       >
         {note && (
           <TextBase copyID={asIs(note)} testID={noteTestID} textType="callout1" fontColor="TextSeconday" />
         )}
-      </Words>
+      </TextBase>
       <TextBase
         copyID={amount}
         testID={amountTestID}
@@ -66,18 +65,10 @@ export function DetailLine({
   );
 }
 
-const styles = StyleSheet.create({
-  line: { flexWrap: 'wrap', justifyContent: 'flex-end' },
-  words: { minWidth: '70%' },
-});
-
 const Line = styled.View<{ $isShare: boolean }>`
-  flex-direction: row;
+  flex-flow: row wrap;
   align-items: flex-start;
+  justify-content: flex-end;
   column-gap: 12px;
   padding-left: ${({ $isShare }) => ($isShare ? 12 : 0)}px;
-`;
-
-const Words = styled(TextBase)`
-  flex: 1;
 `;

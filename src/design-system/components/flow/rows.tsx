@@ -7,7 +7,7 @@ import { asIs } from '@/core/copy/translate';
 import { initialsOf } from '@/core/text/text';
 import CustomIcon from '@/icons/CustomIcon';
 import { Touchable } from '../buttons/Touchable';
-import { useBreakpoint } from '../layout/useBreakpoint';
+import { asWideAs, useLeastWidth } from '../layout/beside';
 import { TextBase } from '../text/TextBase';
 import type { TextColor } from '../text/textColor';
 import { Row, Texts } from './cards';
@@ -15,7 +15,7 @@ import { Row, Texts } from './cards';
 // The rows of a `CardList`.
 
 interface FlowRowProps {
-  /** Stands before the texts; in large letters above them, which then have its room. */
+  /** Stands before the texts; above them where a word has no room beside it. */
   icon?: ReactNode;
   /** The icon is ticked to choose the row, and stays beside its texts. */
   isChoice?: boolean;
@@ -35,15 +35,13 @@ interface FlowRowProps {
   isDisabled?: boolean;
   /** Of a title that ends with a sign of its own. */
   hidesChevron?: boolean;
-  /** Its children go below the texts when these need the width; in large letters unless said otherwise. */
-  wraps?: boolean;
   testID?: string;
   titleTestID?: string;
   detailTestID?: string;
   chevronTestID?: string;
 }
 
-/** A title, a line under it, and its children at the right end. */
+/** A title, a line under it, and its children at the right end: below the texts where both have no room. */
 export function FlowRow({
   children,
   icon,
@@ -59,42 +57,52 @@ export function FlowRow({
   onPress,
   isDisabled = false,
   hidesChevron = false,
-  wraps: isAskedToWrap,
   testID,
   titleTestID,
   detailTestID,
   chevronTestID,
 }: PropsWithChildren<FlowRowProps>) {
-  const isLargeText = useBreakpoint() === 'high';
-  const isIconAbove = isLargeText && !isChoice;
-  const wraps = isAskedToWrap ?? (isLargeText && Children.toArray(children).length > 0);
+  const hasChildren = Children.toArray(children).length > 0;
+  const hasChevron = onPress && !isDisabled && !hidesChevron;
+  const least = Math.max(
+    useLeastWidth('body2', title, titleOptions),
+    useLeastWidth('body3', detail, detailOptions),
+  );
   const row = (
-    <Row testID={onPress ? undefined : testID} style={wraps && styles.row}>
-      {!isIconAbove && icon}
-      <Texts style={wraps && styles.texts}>
-        {isIconAbove && icon}
-        <TextBase
-          copyID={title}
-          copyIDOptions={titleOptions}
-          testID={titleTestID}
-          textType="body2"
-          fontColor={titleColor}
-          textDecorationLine={isStruck ? 'line-through' : 'none'}
-          isMasked={isMasked}
-        />
-        {!!detail && (
+    <Row testID={onPress ? undefined : testID} style={hasChildren && styles.row}>
+      <Lead
+        style={[
+          !isChoice && styles.lead,
+          hasChildren ? asWideAs(icon ? least + ICON_ROOM : least) : styles.alone,
+        ]}
+      >
+        {icon}
+        <Texts style={!isChoice && asWideAs(least)}>
           <TextBase
-            copyID={detail}
-            copyIDOptions={detailOptions}
-            testID={detailTestID}
-            fontColor={detailColor}
+            copyID={title}
+            copyIDOptions={titleOptions}
+            testID={titleTestID}
+            textType="body2"
+            fontColor={titleColor}
+            textDecorationLine={isStruck ? 'line-through' : 'none'}
             isMasked={isMasked}
           />
-        )}
-      </Texts>
-      {children}
-      {onPress && !isDisabled && !hidesChevron && (
-        <CustomIcon name="SystemControlsChevronright24" testID={chevronTestID} />
+          {!!detail && (
+            <TextBase
+              copyID={detail}
+              copyIDOptions={detailOptions}
+              testID={detailTestID}
+              fontColor={detailColor}
+              isMasked={isMasked}
+            />
+          )}
+        </Texts>
+      </Lead>
+      {(hasChildren || hasChevron) && (
+        <End>
+          {children}
+          {hasChevron && <CustomIcon name="SystemControlsChevronright24" testID={chevronTestID} />}
+        </End>
       )}
     </Row>
   );
@@ -117,7 +125,7 @@ interface AmountsProps {
 /** Amounts at the right end of a row. */
 export function Amounts({ amount, amountTestID, isStruck = false, isTotal = false }: AmountsProps) {
   return (
-    <Figures $most={MOST[useBreakpoint()]} testID={amountTestID}>
+    <Figures testID={amountTestID}>
       {[amount].flat().map((text) => (
         <TextBase
           key={text}
@@ -168,17 +176,31 @@ export function PassengerRow({ initials, name, ...row }: PropsWithChildren<Passe
   return <FlowRow isMasked {...row} title={asIs(name)} icon={badge} />;
 }
 
+/** An icon of the larger ones, and the gap behind it. */
+const ICON_ROOM = 52;
+
 const styles = StyleSheet.create({
   row: { flexWrap: 'wrap', justifyContent: 'flex-end' },
-  texts: { minWidth: '70%' },
+  lead: { flexWrap: 'wrap' },
+  alone: { flex: 1 },
 });
 
-// Large letters get a line of their own: an amount must not break between its figures.
-const MOST = { default: 60, medium: 75, high: 100 };
+const Lead = styled.View`
+  flex-direction: row;
+  align-items: center;
+  column-gap: 12px;
+  row-gap: 4px;
+`;
 
-const Figures = styled.View<{ $most: number }>`
-  flex-shrink: 0;
-  max-width: ${({ $most }) => $most}%;
+const End = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 12px;
+  max-width: 100%;
+`;
+
+const Figures = styled.View`
+  flex-shrink: 1;
 `;
 
 const Initials = styled.View`

@@ -10,7 +10,7 @@ import type { TextType } from '@/design-system/theme/typography';
 import { useHeading } from '@/platform/reader';
 import { copyParts } from './copyParts';
 import type { CopyPart } from './copyTags';
-import { plainText } from './copyTags';
+import { plainText, wholeParts } from './copyTags';
 import type { LinkLook, LinkMetrics } from './LinkButton';
 import { LinkButton } from './LinkButton';
 import { largestScaleOf } from './largestScale';
@@ -50,10 +50,6 @@ export interface TextBaseProps extends Omit<TextProps, 'children'>, GridCell, Li
   /** Takes the place of the class that `isMasked` gives. */
   fsClass?: FSClass;
 }
-
-/** A line ends after the sign between two of its parts, never before it; "MEX – CUN" and "123 456 782" stay whole. */
-const wholeParts = (text: string): string =>
-  text.replace(/ ([·–]) /g, '\u00a0$1 ').replace(/(–(?= [A-Z]{3}\b)|\d{3}(?= \d{3}\b)) /g, '$1\u00a0');
 
 /** The one text component: shows a copy id in the traveller's language, or plain words. */
 export function TextBase({

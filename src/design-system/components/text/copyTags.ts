@@ -42,3 +42,7 @@ export const plainText = (parts: CopyPart[]): string =>
 
 /** "check-in", "carry-on": so short that half of it on a line of its own looks like a mistake. */
 export const SHORT_PAIR = /\b([a-z]{2,6}-[a-z]{2,3})\b/i;
+
+/** A line ends after the sign between two of its parts, never before it; "MEX – CUN" and "123 456 782" stay whole. */
+export const wholeParts = (text: string): string =>
+  text.replace(/ ([·–]) /g, '\u00a0$1 ').replace(/(–(?= [A-Z]{3}\b)|\d{3}(?= \d{3}\b)) /g, '$1\u00a0');

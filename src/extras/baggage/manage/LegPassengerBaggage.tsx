@@ -6,7 +6,6 @@ import { ManageBaggageScreens } from '@/core/navigation/routes';
 import { CarryOnCode, CodeBags, Status, TypeBaggage } from '@/core/reservation/bagCodes';
 import { CardList, Row } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
-import { useBreakpoint, useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
@@ -34,9 +33,6 @@ interface LegPassengerBaggageProps {
 export function LegPassengerBaggage({ baggage, isLoading, leg, passenger }: LegPassengerBaggageProps) {
   const navigation = useNavigation<ManageBaggageParams>();
   const translate = useTranslate();
-  const isLargeText = useBreakpoint() !== 'default';
-  const isNarrow = useIsNarrow();
-  const wraps = isLargeText || isNarrow;
   const { legCode } = leg;
   const { passengerNameNumber } = passenger;
   const { cart, fares } = baggage.sources;
@@ -81,13 +77,12 @@ export function LegPassengerBaggage({ baggage, isLoading, leg, passenger }: LegP
           <FlowRow
             key={`${bag.status}${bag.code}${index}`}
             icon={<CustomIcon name={icon} />}
-            wraps={wraps}
             title={titleItem}
             detail={description}
             detailOptions={{ weightKg: bag.weightKg }}
             onPress={isOpenable ? () => open(bag) : undefined}
           >
-            <State $isBelow={wraps}>
+            <State>
               <TextBase
                 copyID={statusCopy}
                 textType={isAction ? 'footnote' : 'body3'}
@@ -121,14 +116,18 @@ export function LegPassengerBaggage({ baggage, isLoading, leg, passenger }: LegP
 }
 
 const Head = styled(Row)`
+  flex-wrap: wrap;
+  justify-content: flex-end;
+  row-gap: 0;
   padding: 12px 0;
 `;
 
 const Route = styled(TextBase)`
-  flex: 1;
+  flex: 1 0 auto;
+  max-width: 100%;
 `;
 
-const State = styled.View<{ $isBelow: boolean }>`
-  max-width: ${({ $isBelow }) => ($isBelow ? '70%' : '40%')};
+const State = styled.View`
+  flex-shrink: 1;
   gap: 2px;
 `;

@@ -5,7 +5,6 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import CustomIcon from '@/icons/CustomIcon';
 import { getIcon } from '@/loyalty/redeem/vocabulary';
-import { useFrame } from '@/platform/frame';
 import type { CobrandBenefit } from '../data/CobrandCardsExpense';
 import { STATE_WORDS, stateOfBenefit } from './benefitState';
 import type { VoucherCounter } from './vouchers';
@@ -19,7 +18,6 @@ interface CobrandLifetimeBenefitsProps {
 /** What comes with a card for as long as the member holds it. */
 export function CobrandLifetimeBenefits({ data, openBenefit }: CobrandLifetimeBenefitsProps) {
   const { TextPrimary } = useTheme().theme.colors.Text;
-  const isNarrow = useFrame().width < 360;
   return (
     <CardList>
       {data.map((item, index) => {
@@ -34,7 +32,6 @@ export function CobrandLifetimeBenefits({ data, openBenefit }: CobrandLifetimeBe
             icon={<CustomIcon name={getIcon(modal?.benefitIconKey, 24)} color={TextPrimary} />}
             title={asIs(title)}
             detail={asIs(description)}
-            wraps={isNarrow || undefined}
             onPress={() => openBenefit(item)}
           >
             {voucher && isTheirs ? (

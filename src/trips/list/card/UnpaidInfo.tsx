@@ -2,6 +2,7 @@ import styled, { useTheme } from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { useMinute } from '@/core/dates/useMinute';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { asWideAs, useLeastWidth } from '@/design-system/components/layout/beside';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { getTextColor } from '@/design-system/components/text/textColor';
@@ -9,6 +10,11 @@ import CustomIcon from '@/icons/CustomIcon';
 import { URGENT } from '@/reservation/leg-card/badges/statusLooks';
 import type { UnpaidProps } from './useUnpaidInfoController';
 import { PAY_NOW, useFakeOnHold, useUnpaidInfoController } from './useUnpaidInfoController';
+
+const TIME_LEFT = 'TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_INLINE';
+
+/** The warning's sign, and the gap behind it. */
+const ICON_ROOM = 16 + GAP_SIZE;
 
 interface BannerProps {
   isInDoubt?: boolean;
@@ -57,20 +63,19 @@ function Banner({
   ];
   const title = titles.find(([, holds]) => holds)?.[0] ?? 'TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_TITLE';
   const urgent = getTextColor(useTheme(), URGENT);
+  const timeLeft = { DDdHHhMMm: remainingTime };
+  const least = Math.max(
+    useLeastWidth('footnote', title),
+    useLeastWidth('body3', remainingTime ? TIME_LEFT : undefined, timeLeft),
+  );
   return (
     <Frame $tint={urgent}>
       <Ends>
-        <Left>
+        <Left style={asWideAs(ICON_ROOM + least)}>
           <CustomIcon name="SystemControlsWarningfilled16" color={urgent} />
           <Words>
             <TextBase copyID={title} textType="footnote" />
-            {remainingTime && (
-              <TextBase
-                copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_INLINE"
-                copyIDOptions={{ DDdHHhMMm: remainingTime }}
-                hasEqualFigures
-              />
-            )}
+            {remainingTime && <TextBase copyID={TIME_LEFT} copyIDOptions={timeLeft} hasEqualFigures />}
           </Words>
         </Left>
         {onPay && (
@@ -91,20 +96,20 @@ const Frame = styled.View<{ $tint?: string }>`
 `;
 
 const Ends = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
   align-items: center;
-  justify-content: space-between;
-  gap: 20px;
+  justify-content: flex-end;
+  column-gap: 20px;
+  row-gap: ${GAP_SIZE}px;
 `;
 
 const Left = styled.View`
-  flex-shrink: 1;
   flex-direction: row;
   gap: ${GAP_SIZE}px;
 `;
 
 const Words = styled.View`
-  flex-shrink: 1;
+  flex: 1;
   margin-top: -2px;
 `;
 
