@@ -24,33 +24,24 @@ export function DelayTimeTHComponent({
   const former = isDiferentDayToOriginal ? `${dateDelayed} ${timeDelayed}` : timeDelayed;
   return (
     <SegmentDetailWrapper
-      $isDeparture={isDeparture}
       testID={testID}
       // A line through the figures is nothing that can be heard; browsers read a label only where there is a role.
       accessible
       role="img"
       accessibilityLabel={getTextLabel(testID) ?? translateNow('TH_LEG_FORMER_TIME', { time: former })}
     >
-      {isDiferentDayToOriginal && <Former text={`${dateDelayed} `} />}
-      <Former text={timeDelayed} />
+      <TextBase
+        copyID={asIs(former)}
+        textType="caption1"
+        fontColor="TextSeconday"
+        textDecorationLine="line-through"
+        align={isDeparture ? 'left' : 'right'}
+        hasEqualFigures
+      />
     </SegmentDetailWrapper>
   );
 }
 
-const Former = ({ text }: { text: string }) => (
-  <TextBase
-    copyID={asIs(text)}
-    textType="caption1"
-    fontColor="TextSeconday"
-    textDecorationLine="line-through"
-    colWidth={5}
-    hasEqualFigures
-  />
-);
-
-const SegmentDetailWrapper = styled.View<{ $isDeparture: boolean }>`
-  flex-direction: row;
-  flex-wrap: wrap;
+const SegmentDetailWrapper = styled.View`
   max-width: 100%;
-  justify-content: ${({ $isDeparture }) => ($isDeparture ? 'flex-start' : 'flex-end')};
 `;

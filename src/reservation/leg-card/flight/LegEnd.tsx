@@ -15,6 +15,9 @@ interface LegEndProps {
   isLarge?: boolean;
 }
 
+/** How far the device may enlarge the time of an end that has the other end beside it. */
+export const BESIDE = 1.2;
+
 /** Start or end of a leg: what counts is the time, in figures that can be read at arm's length. */
 export function LegEnd({ isCancelled = false, isDeparture, isLarge = false, shift, words }: LegEndProps) {
   const { airport, date, formerDate, formerTime, time } = words;
@@ -31,7 +34,7 @@ export function LegEnd({ isCancelled = false, isDeparture, isLarge = false, shif
           textType="largeTitle4"
           fontColor={isOff ? 'TextSeconday' : timeColor}
           textDecorationLine={isOff ? 'line-through' : 'none'}
-          maxFontScaling={isLarge ? 2 : 1.2}
+          maxFontScaling={isLarge ? 2 : BESIDE}
           hasEqualFigures
         />
         {shift && (
@@ -40,7 +43,7 @@ export function LegEnd({ isCancelled = false, isDeparture, isLarge = false, shif
             role="img"
             accessibilityLabel={shift.spoken}
             textType="caption2"
-            maxFontScaling={isLarge ? 2 : 1.2}
+            maxFontScaling={isLarge ? 2 : BESIDE}
           />
         )}
       </Time>
