@@ -29,30 +29,38 @@ export function Clipboard({ reservationCode }: { reservationCode: string }) {
         maxFontScaling={LARGEST}
         idTest="bknConfirmation_lbl_numeroConfirmación"
       />
-      <TextBase
-        textType="title3"
-        maxFontScaling={LARGEST}
-        hasEqualFigures
-        idTest="bknConfirmation_lbl_reservationCode"
-      >
-        {reservationCode}
-      </TextBase>
-      <CustomIcon
-        name="SystemControlsCopy24"
-        color={colors.CTAs.CTATextLinks}
-        testID="bknConfirmation_icn_copyClipboard"
-      />
+      <Code>
+        <TextBase
+          textType="title3"
+          maxFontScaling={LARGEST}
+          hasEqualFigures
+          idTest="bknConfirmation_lbl_reservationCode"
+        >
+          {reservationCode}
+        </TextBase>
+        <CustomIcon
+          name="SystemControlsCopy24"
+          color={colors.CTAs.CTATextLinks}
+          testID="bknConfirmation_icn_copyClipboard"
+        />
+      </Code>
     </Tile>
   );
 }
 
-/** In large letters the code goes below its name. */
+/** Where the code has no room beside its name, it goes below. */
 const Tile = styled(Touchable)`
   flex-flow: row wrap;
   align-items: center;
   gap: 8px;
   padding: 16px;
   ${cardGround}
+`;
+
+const Code = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
 `;
 
 const Label = styled(TextBase)`

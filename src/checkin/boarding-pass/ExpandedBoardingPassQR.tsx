@@ -1,4 +1,4 @@
-import { StatusBar } from 'react-native';
+import { ScrollView, StatusBar } from 'react-native';
 import styled from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
@@ -25,7 +25,8 @@ export function ExpandedBoardingPassQR(props: Props) {
       <Screen>
         <StatusBar barStyle="dark-content" />
         <CustomHeader showBackButton={false} showBorderBottom={false} showCross />
-        <Middle>
+        {/* On a low phone the code would lie over the cross. */}
+        <ScrollView contentContainerStyle={MIDDLE}>
           {qrCodeImg ? (
             <BoardingPassQRExpanded qrCodeImage={qrCodeImg} />
           ) : (
@@ -39,7 +40,7 @@ export function ExpandedBoardingPassQR(props: Props) {
               {summary}
             </TextBase>
           </Words>
-        </Middle>
+        </ScrollView>
       </Screen>
     </ThemeScope>
   );
@@ -76,13 +77,13 @@ const Screen = styled.View`
   background-color: ${({ theme }) => theme.colors.System.SystemWhite};
 `;
 
-const Middle = styled.View`
-  flex: 1;
-  align-items: center;
-  justify-content: center;
-  gap: 24px;
-  padding-bottom: 52px;
-`;
+const MIDDLE = {
+  flexGrow: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: 24,
+  paddingBottom: 52,
+} as const;
 
 const Words = styled.View`
   gap: 4px;

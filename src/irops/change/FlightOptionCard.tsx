@@ -59,8 +59,10 @@ export function FlightOptionCard({ isRecommended, option }: FlightOptionCardProp
       </Body>
       <Foot onPress={choose}>
         <TextBase copyID={asIs(what)} fontColor="TextSeconday" />
-        {amount && <TextBase copyID={asIs(amount)} textType="title4" hasEqualFigures />}
-        <CustomIcon name="SystemControlsChevronright24" />
+        <Amount>
+          {amount && <TextBase copyID={asIs(amount)} textType="title4" hasEqualFigures />}
+          <CustomIcon name="SystemControlsChevronright24" />
+        </Amount>
       </Foot>
     </Frame>
   );
@@ -111,4 +113,10 @@ const Foot = styled(Touchable)`
   margin: 12px 16px 0;
   border-top-width: 1px;
   border-top-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
+`;
+
+const Amount = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 4px;
 `;

@@ -29,13 +29,15 @@ export const IconLabelWithExtraInfo = ({
 }: IconLabelWithExtraInfoProps) => (
   <Row testID={testID} accessibilityLabel={getTextLabel(testID)}>
     {icon}
-    <Label copyID={labelCopyID} copyIDOptions={labelCopyIDOptions} textType="footnote" />
-    <Info
-      copyID={extraInfoCopyID ?? asIs(extraInfoText)}
-      copyIDOptions={extraInfoCopyIDOptions}
-      textType="callout1"
-      fontColor="TextSeconday"
-    />
+    <Words>
+      <TextBase copyID={labelCopyID} copyIDOptions={labelCopyIDOptions} textType="footnote" />
+      <TextBase
+        copyID={extraInfoCopyID ?? asIs(extraInfoText)}
+        copyIDOptions={extraInfoCopyIDOptions}
+        textType="callout1"
+        fontColor="TextSeconday"
+      />
+    </Words>
   </Row>
 );
 
@@ -45,11 +47,9 @@ const Row = styled.View`
   gap: ${GAP_SIZE}px;
 `;
 
-const Label = styled(TextBase)`
-  flex-shrink: 1;
-`;
-
-const Info = styled(TextBase)`
-  flex: 1 0 auto;
-  max-width: 50%;
+/** What has no room behind the label stands below it. */
+const Words = styled.View`
+  flex: 1;
+  flex-flow: row wrap;
+  column-gap: ${GAP_SIZE}px;
 `;

@@ -95,7 +95,7 @@ export function AncillariesSeats({
   );
 }
 
-// In large letters, what needs the width goes below.
+// A seat without room beside its flight or its passenger goes below.
 const Flight = styled.View`
   flex-direction: row;
   flex-wrap: wrap;
@@ -104,6 +104,6 @@ const Flight = styled.View`
 `;
 
 const Route = styled.View`
-  flex: 1;
-  min-width: 40%;
+  flex: 1 0 auto;
+  max-width: 100%;
 `;

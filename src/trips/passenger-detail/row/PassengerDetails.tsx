@@ -3,7 +3,6 @@ import { asIs } from '@/core/copy/translate';
 import { Badge } from '@/design-system/components/badges/Badge';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -30,27 +29,26 @@ export function PassengerDetails({
   testID,
 }: PassengerDetailsProps) {
   const details = usePassengerDetails(passenger, legCode);
-  const isStacked = useIsStacked();
-  const badge = details.badgeCopy && (
-    <Mark>
-      <Badge
-        copyID={details.badgeCopy}
-        copyIDOptions={details.badgeCopyOptions}
-        backgroundColor={details.badgeColor}
-        fontColor={details.badgeFontColor}
-        iconName={details.badgeIcon}
-      />
-    </Mark>
-  );
   return (
     <Row onPress={onPress} pressedStyle={PRESSED} testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <Content $hasLine={!isTheLast}>
-        <Names {...replayProps({ fsClass: fsClassValues.fsUnmask })}>
-          <TextBase copyID={asIs(details.passengerName)} textType="body2" />
-          {details.showStatus && <Status missingInfoCounter={details.missingInfoCounter} />}
-          {isStacked && badge}
-        </Names>
-        {!isStacked && badge}
+        <Words>
+          <Names {...replayProps({ fsClass: fsClassValues.fsUnmask })}>
+            <TextBase copyID={asIs(details.passengerName)} textType="body2" />
+            {details.showStatus && <Status missingInfoCounter={details.missingInfoCounter} />}
+          </Names>
+          {details.badgeCopy && (
+            <Mark>
+              <Badge
+                copyID={details.badgeCopy}
+                copyIDOptions={details.badgeCopyOptions}
+                backgroundColor={details.badgeColor}
+                fontColor={details.badgeFontColor}
+                iconName={details.badgeIcon}
+              />
+            </Mark>
+          )}
+        </Words>
         <CustomIcon name="SystemControlsChevronright24" />
       </Content>
     </Row>
@@ -77,7 +75,17 @@ const Mark = styled.View`
   flex-direction: row;
 `;
 
-const Names = styled.View`
+/** A badge without room beside the name stands below it. */
+const Words = styled.View`
   flex: 1;
+  flex-flow: row wrap;
+  align-items: center;
+  column-gap: ${GAP_SIZE}px;
+  row-gap: 2px;
+`;
+
+const Names = styled.View`
+  flex: 1 0 auto;
+  max-width: 100%;
   gap: 2px;
 `;
