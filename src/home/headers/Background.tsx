@@ -23,7 +23,7 @@ interface BackgroundProps {
 const OF_A_TRIP = 0.35;
 export const OF_A_VISITOR = 0.45;
 
-/** Heights of the words on it, in letters of the usual size. */
+/** Heights of the words on it, in letters of the usual size, with a title of two lines. */
 const LINES_OF_A_TRIP = 116;
 const LINES_OF_A_VISITOR = 76;
 
@@ -46,12 +46,16 @@ export const LARGE_LETTERS = 1.2;
 /** Whether alerts lie over the top of the page. */
 export const alertsOnShow = shared(false);
 
+/** How high the words have turned out. */
+export const heightOfWords = shared(0);
+
 /** The picture behind the head of Home, which fades into the page. */
 export function Background({ airport, isOnOffer }: BackgroundProps) {
   const { fontScale, height: windowHeight, width } = useFrame();
   const { top } = useSafeAreaInsets();
   const { Background0 } = useTheme().colors.Background;
-  const words = HORIZONTAL_PADDING + fontScale * (airport ? LINES_OF_A_TRIP : LINES_OF_A_VISITOR);
+  const usual = fontScale * (airport ? LINES_OF_A_TRIP : LINES_OF_A_VISITOR);
+  const words = HORIZONTAL_PADDING + Math.max(usual, heightOfWords.useValue());
   const end = top + Math.max(words, alertsOnShow.useValue() ? HEIGHT : 0);
   const share = airport ? OF_A_TRIP : OF_A_VISITOR;
   const height = Math.round(Math.max(windowHeight * share + top, end / LOWEST));

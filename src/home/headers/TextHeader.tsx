@@ -6,7 +6,7 @@ import { asIs } from '@/core/copy/translate';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useFrame } from '@/platform/frame';
-import { alertsOnShow } from './Background';
+import { alertsOnShow, heightOfWords } from './Background';
 
 export interface TextHeaderProps {
   header: Copy;
@@ -52,6 +52,7 @@ export function TextHeader({
     <Words
       style={hasAlerts && { minHeight: room }}
       onLayout={({ nativeEvent: { layout } }) => {
+        heightOfWords.replace(layout.height);
         if (!hasAlerts && layout.height > USUAL) setRoom(layout.height + LOWER);
       }}
     >
