@@ -2,7 +2,6 @@ import type { UseFormReturn } from 'react-hook-form';
 import { FormProvider } from 'react-hook-form';
 import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
-import { useNearAirports } from '@/core/cms/airports/useNearAirports';
 import { inLanguage } from '@/core/copy/languages';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { FlightFormat } from '@/core/dates/bookingLabels';
@@ -32,13 +31,11 @@ export function TripSelectionForm(props: TripSelectionFormProps) {
   const navigation = useNavigation();
   const language = useLanguageCode();
   const { city } = useAirports();
-  const { nearAirportsData } = useNearAirports({ automaticFetch: !ticket.isDisabledAirport });
 
   const openAirports = (title: RouteEnd): void =>
     navigation.navigate('FullModal', {
       type: ModalCatalog.SEARCH_AIRPORT,
       title,
-      nearAirportsData,
       onAirportPress: (code, end, done) => {
         onChange(end, code);
         done();

@@ -3,6 +3,7 @@ import { FormProvider } from 'react-hook-form';
 import styled from 'styled-components/native';
 import { queryClient } from '@/core/cache/queryClient';
 import { useAirports } from '@/core/cms/airports/useAirports';
+import { useNearAirports } from '@/core/cms/airports/useNearAirports';
 import type { ModalProps } from '@/core/navigation/registry';
 import { byAlphabet } from '@/core/text/byAlphabet';
 import { Screen } from '@/design-system/components/containers/Screen';
@@ -20,11 +21,12 @@ const askAgain = () => queryClient.refetchQueries({ queryKey: ['airports'] });
 
 /** The full-screen list from which one end of a route is chosen. */
 export default function SearchAirport(props: ModalProps<'SEARCH_AIRPORT'>) {
-  const { navigation, nearAirportsData, onAirportPress, title, useInternalPop: closesItself } = props;
+  const { navigation, nearAirportsData: given, onAirportPress, title, useInternalPop: closesItself } = props;
   const { data, isLoading, isSuccess } = useAirports({ automaticFetch: true });
+  const { nearAirportsData: nearby } = useNearAirports({ automaticFetch: given === undefined });
   const byCity = byAlphabet(Object.values(data).filter(Boolean), ({ city }) => city);
   const { airports, methods, clearSearchInput, onDismiss, airportCopy, departureCopy, arrivalCopy } =
-    useSearchAirportViewController(byCity, nearAirportsData, navigation);
+    useSearchAirportViewController(byCity, given ?? nearby, navigation);
   const heading = title === OriginDestinationTypeValues.Arrival ? arrivalCopy : departureCopy;
 
   // The route's own `title` is no text for the browser's page.

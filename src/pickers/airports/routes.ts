@@ -7,7 +7,7 @@ declare module '@/core/navigation/params' {
   interface ModalParams {
     SEARCH_AIRPORT: {
       title: RouteEnd;
-      /** Codes of the airports around the traveller, nearest first. */
+      /** Codes of the airports around the traveller, nearest first; without them the search finds out. */
       nearAirportsData?: string[];
       /** The caller runs `done` when it has taken the airport. */
       onAirportPress: (code: string, title: RouteEnd, done: () => void) => void;
