@@ -2,7 +2,7 @@
 import { mkdirSync, readdirSync, statSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { budgets, measureFirstLoad } from './budgets.mjs';
-import { compileAhead, exportApp, finishWeb } from './build.mjs';
+import { compileAhead, exportApp, finishWeb, takeStock } from './build.mjs';
 import { findChromium } from './chromium.mjs';
 import { ensureInstalled, root } from './setup.mjs';
 
@@ -53,9 +53,10 @@ function projectOf(name) {
 
 function build(name, platform) {
   const target = join(output, platform, name);
+  const stock = takeStock();
   exportApp(platform, target, name === 'app' ? root : projectOf(name));
   // The small projects may have no shared chunk to cut up.
-  if (platform === 'web') (name === 'app' ? finishWeb : compileAhead)(target);
+  if (platform === 'web') (name === 'app' ? finishWeb : compileAhead)(target, stock);
   return target;
 }
 

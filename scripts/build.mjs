@@ -22,6 +22,12 @@ const SOURCES = [
 export const webRoot = join(root, 'dist', 'web');
 
 const MARK = '.built';
+
+/** What a build is made of. Take it before the build begins: what is edited meanwhile may come too late for it. */
+export const takeStock = () => `${settingsHash()} ${Date.now()}`;
+
+const mark = (output, stock) => writeFileSync(join(output, MARK), stock);
+
 const SCRIPTS = '_expo/static/js/web';
 
 function newest(path) {
@@ -127,27 +133,28 @@ function fetchFonts(output) {
 }
 
 /** Makes the app's exported page ready to be served. The mark goes last: a build that was broken off has none. */
-export function finishWeb(output) {
+export function finishWeb(output, stock) {
   deferSharedCode(output);
   compileAhead(output);
   fetchFonts(output);
-  writeFileSync(join(output, MARK), settingsHash());
+  mark(output, stock);
 }
 
 function isUpToDate(output) {
-  const mark = join(output, MARK);
+  const path = join(output, MARK);
+  if (!existsSync(path)) return false;
+  const [settings, takenAt] = readFileSync(path, 'utf8').split(' ');
   return (
-    existsSync(mark) &&
-    readFileSync(mark, 'utf8') === settingsHash() &&
-    statSync(mark).mtimeMs > Math.max(...SOURCES.map((name) => newest(join(root, name))))
+    settings === settingsHash() && takenAt > Math.max(...SOURCES.map((name) => newest(join(root, name))))
   );
 }
 
 export function buildWeb() {
   if (isUpToDate(webRoot)) return;
   console.log('Building the app for the browser …');
+  const stock = takeStock();
   exportApp('web', webRoot);
-  finishWeb(webRoot);
+  finishWeb(webRoot, stock);
 }
 
 const phoneRoot = (platform) => join(root, 'dist', 'phone', platform);
@@ -163,14 +170,15 @@ export const asText = (platform) => [
   phoneRoot(platform),
 ];
 
-export const finishPhone = (platform) => writeFileSync(join(phoneRoot(platform), MARK), settingsHash());
+export const finishPhone = (platform, stock) => mark(phoneRoot(platform), stock);
 
 /** Builds the app for `npm run phone`. */
 export function buildPhone(platform) {
   if (isUpToDate(phoneRoot(platform))) return;
   console.log(`Building the app for ${platform} …`);
+  const stock = takeStock();
   expo(asText(platform));
-  finishPhone(platform);
+  finishPhone(platform, stock);
 }
 
 export function readPhoneBundle(platform) {

@@ -1,7 +1,7 @@
 // `npm test`: everything that CI runs. With --bundles also the phones' bundles and projects, and a release.
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { asText, finishPhone, finishWeb, webRoot } from './build.mjs';
+import { asText, finishPhone, finishWeb, takeStock, webRoot } from './build.mjs';
 import { findChromium } from './chromium.mjs';
 import { ensureInstalled, root } from './setup.mjs';
 import { bin, checkSources, conclude, run } from './steps.mjs';
@@ -53,9 +53,10 @@ const checks = [
   run('the room for texts', ['--import', 'tsx', '--test', join(root, 'phone', 'leastWidth.test.ts')]),
   run('what the React Compiler skips', [join(root, 'scripts', 'compiled.mjs')]),
 ];
+const stock = takeStock();
 const isBuilt = await exportStep('web', ['export', '--platform', 'web', '--output-dir', webRoot]);
 if (isBuilt) {
-  finishWeb(webRoot);
+  finishWeb(webRoot, stock);
   checks.push(
     run('size of the first load and the shared code', [join(root, 'scripts', 'budgets.mjs'), webRoot]),
   );
@@ -80,8 +81,9 @@ await Promise.all(checks);
 async function phones() {
   const beside = [run('projects of the phones', [join(root, 'scripts', 'nativeProjects.mjs')])];
   for (const os of ['android', 'ios']) {
+    const stock = takeStock();
     if (!(await exportStep(os, asText(os)))) continue;
-    finishPhone(os);
+    finishPhone(os, stock);
     beside.push(
       run(`roads on ${os}`, [join(root, 'phone', 'everyRoad.mjs'), os], {
         count: () => readJson(join(results, `roads.${os}.json`)) ?? { passed: 0, failed: 1 },
