@@ -14,6 +14,16 @@ function Modal() {
   return isSuccess && <AddTripModalComponent navigation={navigation as never} isHome />;
 }
 
+test('a ticket number takes the place of a reservation code', async () => {
+  renderScreen(<Modal />);
+  const field = await screen.findByLabelText('Reservation code or ticket number');
+  for (const typed of ['CKIN02', '139 2400000001']) fireEvent.changeText(field, typed);
+  expect(screen.getByDisplayValue('1392400000001')).toBeTruthy();
+  fireEvent.changeText(field, 'CKIN02');
+  fireEvent.changeText(field, 'CKIN029');
+  expect(screen.getByDisplayValue('CKIN02')).toBeTruthy();
+});
+
 test.each([true, false])(
   'adding a trip records consent where the storefront wants that: %s',
   async (sendAddTripVars) => {

@@ -29,7 +29,7 @@ const addTripValidationSchema = formResolver<AddTripValues>({
 });
 
 /** A ticket number from its first digit on: the field has to leave room for the rest. */
-const isTicketNumber = (typed: string): boolean => /^\d+$/.test(typed);
+export const isTicketNumber = (typed: string): boolean => /^\d+$/.test(typed);
 
 export function useMytripsController({
   isHome = false,
@@ -49,7 +49,7 @@ export function useMytripsController({
   const leaveForm = useAskBeforeLeaving(useIsTyped(formMethods) && !isLoading);
   const { saveFlight } = useAddReservationsFlightCentral();
   const { addWheelchair } = useAddWheelchairToPassengers();
-  const { displayAddTripError } = useAddTripErrors();
+  const { displayAddTripError } = useAddTripErrors({ isOfTicket: isTicketNumber(pnrCode) });
   const { sendAddTripVars } = useStorefront();
 
   const recordConsentTo = (currentFlight: FlightDetail): void => {
@@ -86,7 +86,6 @@ export function useMytripsController({
   return {
     formMethods,
     hasError: Object.keys(formMethods.formState.errors).length > 0,
-    isETicket: isTicketNumber(pnrCode),
     isLoading,
     lastName,
     onSubmit,

@@ -110,6 +110,15 @@ test('a guest hears from the airline only as asked for, and where the booking sa
   ]);
 });
 
+test('document numbers are taken with their blanks', async () => {
+  await openPicker();
+  await press('Travel documents');
+  type('Passport number', 'g 123 4567');
+  type('Known Traveler Number', '1234 5678');
+  expect(await screen.findByDisplayValue('G1234567')).toBeTruthy();
+  expect(screen.getByDisplayValue('12345678')).toBeTruthy();
+});
+
 test('a passenger who was left half typed is shown again instead of being sent', async () => {
   await openPicker({ adults: 2 });
   await fillIn('EVA', yearsAgo(30));

@@ -47,9 +47,9 @@ export function PromoCode({ onApply, onClose, promoCode }: PromoCodeProps) {
         <Input
           name="promoCode"
           copyID="BKN_BOOKER_COUPON_TEXT"
-          autoCapitalize="characters"
-          autoCorrect={false}
           autoFocus
+          isRemoveAccentsAndCapitalize
+          isRemoveSpaces
           enterKeyHint="done"
           showRemoveButton
           onSubmitEditing={handleApply}

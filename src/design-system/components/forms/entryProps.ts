@@ -24,7 +24,7 @@ const kindsByName: Partial<Record<string, EntryKind>> = {
 
 /** Keyboard, corrections and autofill of the text entry: what suits the kind of field, unless the form says otherwise. */
 export function entryProps(props: InputProps): TextInputProps {
-  const { name, type, keyboardType } = props;
+  const { name, type, keyboardType, maxLength } = props;
   const suited: TextInputProps = {
     ...settings[type ?? kindsByName[name] ?? 'text'],
     ...(props.isHidden && asTyped),
@@ -40,7 +40,7 @@ export function entryProps(props: InputProps): TextInputProps {
     inputMode: keyboardType ? undefined : suited.inputMode,
     keyboardType,
     // The entry would count the blanks and signs that are cleaned away, and cut off the end of a code for them.
-    maxLength: isCleaned(props) ? undefined : props.maxLength,
+    maxLength: isCleaned(props) || typeof maxLength === 'function' ? undefined : maxLength,
     submitBehavior: props.submitBehavior,
     textContentType: props.textContentType,
   };

@@ -49,6 +49,13 @@ test.each<[string, Partial<InputProps>, string, unknown]>([
   ],
   ['whatever is no letter', { allowOnlyLetters: true }, 'Ana 2', 'Ana'],
   ['all blanks', { isRemoveSpaces: true }, '55 51', '5551'],
+  ['the blanks in a number', { type: 'number' }, '12 34', '1234'],
+  [
+    'only what groups a number in its own field',
+    { type: 'number', transformData: (digits) => digits },
+    '12 34 ',
+    '12 34',
+  ],
   ['signs', { isRemoveSpecialCharactersAndCapitalize: true }, 'ab-1', 'AB1'],
   ['what is too long once it is clean', { isRemoveSpaces: true, maxLength: 4 }, '55 512', '5551'],
   ['nothing of a secret', { isHidden: true }, ' a b ', ' a b '],

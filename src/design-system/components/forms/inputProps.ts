@@ -17,7 +17,6 @@ type EntryProps = Pick<
   | 'autoFocus'
   | 'enterKeyHint'
   | 'keyboardType'
-  | 'maxLength'
   | 'onSubmitEditing'
   | 'submitBehavior'
   | 'textContentType'
@@ -39,6 +38,8 @@ export interface InputProps extends EntryProps, CleanUps, GridCell {
   placeholder?: string;
   placeholderCopyID?: Copy;
   placeholderCopyIDOptions?: CopyOptions;
+  /** The most characters, or how many a certain text may have. */
+  maxLength?: number | ((text: string) => number);
   /** Off for fields that are locked, or that a picker fills. */
   editable?: boolean;
   /** Opens the picker of a field that is not editable; a press anywhere in the field calls it. */

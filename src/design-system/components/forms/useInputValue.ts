@@ -1,4 +1,5 @@
 import { useController, useFormContext } from 'react-hook-form';
+import { afterPress } from '@/platform/afterPress';
 import type { CleanUps } from './cleanUps';
 import { cleanText } from './cleanUps';
 import type { InputProps } from './inputProps';
@@ -10,12 +11,14 @@ type ValueProps = Pick<
   | 'disableCreateCustomValues'
   | 'handleOnBlur'
   | 'isHidden'
+  | 'keyboardType'
   | 'maxLength'
   | 'onChangeText'
   | 'onFieldBlur'
   | 'onlySetValueOnClean'
   | 'onlySetValueOnCleanOptions'
   | 'transformData'
+  | 'type'
 > &
   CleanUps;
 
@@ -26,18 +29,22 @@ export function useInputValue({
   disableCreateCustomValues = false,
   handleOnBlur = true,
   isHidden = false,
+  keyboardType,
   maxLength,
   onChangeText,
   onFieldBlur,
   onlySetValueOnClean = false,
   onlySetValueOnCleanOptions,
   transformData,
+  type,
   ...cleanUps
 }: ValueProps) {
   const form = useFormContext();
   const { field, fieldState } = useController({ name, defaultValue });
 
-  const clean = (text: string): string => cleanText(text, cleanUps);
+  // No number has blanks; where a field shows it in groups, the form takes them away.
+  const isRemoveSpaces = !transformData && (type === 'number' || keyboardType === 'number-pad');
+  const clean = (text: string): string => cleanText(text, { isRemoveSpaces, ...cleanUps });
   const handleOnChange = (value: unknown): void => field.onChange(value);
 
   /** Tidies what was typed. The blanks that keyboards add after a word, or two for one, would fail the form's rules. */
@@ -53,7 +60,7 @@ export function useInputValue({
     const cleaned = typeof value === 'string' ? clean(value) : value;
     if (handleOnBlur || cleaned !== value) handleOnChange(cleaned);
     if (handleOnBlur && !disableCreateCustomValues) setValue(cleaned);
-    field.onBlur();
+    afterPress(field.onBlur);
     onFieldBlur?.();
   };
 
@@ -77,7 +84,7 @@ export function useInputValue({
     /** The stored value as it is shown. */
     shownValue: stored && transformData ? transformData(stored) : stored,
     write: (text: string): void => {
-      const kept = text.slice(0, maxLength);
+      const kept = text.slice(0, typeof maxLength === 'function' ? maxLength(text) : maxLength);
       handleOnChange(kept);
       onChangeText?.(kept);
     },
