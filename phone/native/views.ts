@@ -67,7 +67,10 @@ export function installViews(session: Session, display: Display, keyboard: Keybo
       .flatMap(allIn)
       .filter(({ props }) => /^(polite|assertive)$/.test(`${props.accessibilityLiveRegion}`));
     const next = new Map(
-      shown.map((view) => [view.tag, allIn(view).filter(isText).map(lettersOf).join('. ')]),
+      shown.map((view) => [
+        view.tag,
+        view.props.accessibilityLabel ?? allIn(view).filter(isText).map(lettersOf).join('. '),
+      ]),
     );
     for (const [tag, words] of next) if (words && words !== regions.get(tag)) session.note(`says "${words}"`);
     regions = next;

@@ -4,6 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { Animated, ScrollView, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
+import { News } from '@/design-system/components/alerts/News';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { snapping } from '@/design-system/components/carousel/snapping';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -17,11 +18,13 @@ interface BPCarouselProps {
   pages: ReactElement[];
   /** The place of the one on show. */
   index: number;
+  /** Whose that is. */
+  holder: string;
   onIndexChange: (index: number) => void;
 }
 
 /** The passes side by side. Each fills the width: a reader at the gate must never see two codes at once. */
-export function BPCarousel({ pages, index, onIndexChange }: BPCarouselProps) {
+export function BPCarousel({ pages, index, holder, onIndexChange }: BPCarouselProps) {
   const translate = useTranslate();
   const { width } = useFrame();
   const isStill = useReducedMotion();
@@ -69,7 +72,7 @@ export function BPCarousel({ pages, index, onIndexChange }: BPCarouselProps) {
         <Pagination>
           <Arrow
             aria-label={translate('CKI_BOARDINGPASS_PREVIOUS')}
-            $isAtEnd={index === 0}
+            aria-disabled={index === 0}
             onPress={() => step(-1)}
           >
             <CustomIcon name="SystemControlsChevronleft16" />
@@ -77,7 +80,11 @@ export function BPCarousel({ pages, index, onIndexChange }: BPCarouselProps) {
           <Dots
             accessible
             role="img"
-            aria-label={translate('CKI_BOARDINGPASS_PASS_OF', { num: index + 1, total: last + 1 })}
+            aria-label={translate('CKI_BOARDINGPASS_PASS_OF', {
+              num: index + 1,
+              total: last + 1,
+              name: holder,
+            })}
           >
             {pages.map((page, place) => (
               <BPPaginationItem key={page.key} index={place} position={position} />
@@ -85,7 +92,7 @@ export function BPCarousel({ pages, index, onIndexChange }: BPCarouselProps) {
           </Dots>
           <Arrow
             aria-label={translate('CKI_BOARDINGPASS_NEXT')}
-            $isAtEnd={index === last}
+            aria-disabled={index === last}
             onPress={() => step(1)}
           >
             <CustomIcon name="SystemControlsChevronright16" />
@@ -132,15 +139,16 @@ const Pagination = styled.View`
   margin-bottom: -16px;
 `;
 
-const Dots = styled.View`
+const Dots = styled(News)`
   flex-direction: row;
   justify-content: space-evenly;
   gap: 6px;
   min-width: 100px;
 `;
 
-const Arrow = styled(Touchable)<{ $isAtEnd: boolean }>`
+/** At its end an arrow does nothing, but keeps the focus that brought the traveller there. */
+const Arrow = styled(Touchable)`
   align-items: center;
   justify-content: center;
-  opacity: ${({ $isAtEnd }) => ($isAtEnd ? DISABLED_OPACITY : 1)};
+  opacity: ${(arrow) => (arrow['aria-disabled'] ? DISABLED_OPACITY : 1)};
 `;

@@ -88,6 +88,7 @@ export function BoardingPassReview({ IropsDisclaimer, persisted }: BoardingPassR
           <BPCarousel
             key={controller.segmentCode}
             index={controller.index}
+            holder={shown.pass.fullName}
             onIndexChange={controller.handleCurrentPassenger}
             pages={controller.passes.map((each) => (
               <View

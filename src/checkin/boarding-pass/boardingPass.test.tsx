@@ -4,6 +4,7 @@ import type { FixtureCode } from '@backend/fixtures/trips';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as Clipboard from 'expo-clipboard';
+import { AccessibilityInfo } from 'react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { momentAt } from '@/core/dates/airportTime';
@@ -217,12 +218,16 @@ test('who is on show for one flight is for the next', async () => {
     })),
   }));
   await showPasses('STBY11');
-  fireEvent.press(screen.getByLabelText('Next pass'));
-  screen.getByLabelText('Pass 2 of 2');
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  expect(screen.getByRole('button', { name: 'Previous pass' })).toBeDisabled();
+  fireEvent.press(screen.getByRole('button', { name: 'Next pass' }));
+  expect(screen.getByRole('button', { name: 'Next pass' })).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Previous pass' })).toBeEnabled();
+  expect(announce).toHaveBeenLastCalledWith(expect.stringMatching(/^Pass 2 of 2.*Paula/), expect.anything());
   const [picker] = screen.UNSAFE_queryAllByProps({ label: 'GDL – MEX' });
   await choose(picker, picker?.props.actions[1].id);
   expect(screen.getByText('Flight 2 of 2')).toBeTruthy();
-  screen.getByLabelText('Pass 2 of 2');
+  screen.getByLabelText(/^Pass 2 of 2/);
 });
 
 test('an infant has a pass of its own', async () => {

@@ -33,7 +33,7 @@ export const boardingPassEn = {
   CKI_CONFIRMATION_MORE_INFO: 'More information',
   CKI_BOARDINGPASS_PREVIOUS: 'Previous pass',
   CKI_BOARDINGPASS_NEXT: 'Next pass',
-  CKI_BOARDINGPASS_PASS_OF: 'Pass {{num}} of {{total}}',
+  CKI_BOARDINGPASS_PASS_OF: 'Pass {{num}} of {{total}}: {{name}}',
   CKI_BOARDINGPASS_APPLE_WALLET: 'Add to Apple Wallet',
   CKI_BOARDINGPASS_GOOGLE_WALLET: 'Add to Google Wallet',
   CKI_BOARDINGPASS_WALLET_FAILED: 'We couldn’t add the pass to your wallet. It’s still valid here.',

@@ -35,7 +35,7 @@ export const boardingPassEs: Record<keyof typeof boardingPassEn, string> = {
   CKI_CONFIRMATION_MORE_INFO: 'Más información',
   CKI_BOARDINGPASS_PREVIOUS: 'Pase anterior',
   CKI_BOARDINGPASS_NEXT: 'Pase siguiente',
-  CKI_BOARDINGPASS_PASS_OF: 'Pase {{num}} de {{total}}',
+  CKI_BOARDINGPASS_PASS_OF: 'Pase {{num}} de {{total}}: {{name}}',
   CKI_BOARDINGPASS_APPLE_WALLET: 'Agregar a Apple Wallet',
   CKI_BOARDINGPASS_GOOGLE_WALLET: 'Agregar a Google Wallet',
   CKI_BOARDINGPASS_WALLET_FAILED: 'No pudimos agregar el pase a Wallet. Sigue siendo válido aquí.',

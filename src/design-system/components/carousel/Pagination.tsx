@@ -20,7 +20,11 @@ export function Pagination({ pages, currentPage, nextPage, prevPage, testID }: P
   const looks = usePaginationController();
   return (
     <Row testID={testID}>
-      <Arrow aria-label={translateNow('CAROUSEL_PREVIOUS')} onPress={prevPage}>
+      <Arrow
+        aria-label={translateNow('CAROUSEL_PREVIOUS')}
+        aria-disabled={currentPage === 0}
+        onPress={prevPage}
+      >
         <Tip $isAtEnd={currentPage === 0} style={TURNED}>
           <RightArrowIcon width={13} height={12} />
         </Tip>
@@ -31,7 +35,11 @@ export function Pagination({ pages, currentPage, nextPage, prevPage, testID }: P
         currentIndex={currentPage}
         maxIndicators={pages < 5 ? pages - 1 : 3}
       />
-      <Arrow aria-label={translateNow('CAROUSEL_NEXT')} onPress={nextPage}>
+      <Arrow
+        aria-label={translateNow('CAROUSEL_NEXT')}
+        aria-disabled={currentPage === pages - 1}
+        onPress={nextPage}
+      >
         <Tip $isAtEnd={currentPage === pages - 1}>
           <RightArrowIcon width={13} height={12} />
         </Tip>
