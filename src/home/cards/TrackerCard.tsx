@@ -1,8 +1,10 @@
 import styled from 'styled-components/native';
 import type { HomeParams } from '@/app/routes';
 import { formatNumberWithComma } from '@/core/money/money';
+import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
-import { HomeScreens } from '@/core/navigation/routes';
+import { HomeScreens, RootStackScreens } from '@/core/navigation/routes';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { CardList, Row } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
@@ -34,6 +36,8 @@ function Tracker() {
     refetch,
     spanishTier,
   } = useProfileTrackerViewModel();
+  const openStatus = (): void =>
+    navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.REWARDS_STATUS });
   const { tierSVG } = useRewardsImages({ color: colorTier, tier: spanishTier });
   if (!hasBalance && !isLoadingProfileTracker)
     return (
@@ -43,19 +47,21 @@ function Tracker() {
     );
   return (
     <CardList>
-      <Head>
-        {hasBalance ? (
-          <Balance>
-            <TextBase textType="title1Semibold" hasEqualFigures maxFontScaling={1.5} isMasked>
-              {formatNumberWithComma(tracker?.accountBalance)}
-            </TextBase>
-            <TextBase copyID="ZQR_HUB_POINTS" copyIDOptions={{ count: tracker?.accountBalance }} />
-          </Balance>
-        ) : (
-          <Skeleton width={160} height={34} />
-        )}
-        {tracker && tierSVG}
-      </Head>
+      <Touchable disabled={!hasBalance} onPress={openStatus}>
+        <Head>
+          {hasBalance ? (
+            <Balance>
+              <TextBase textType="title1Semibold" hasEqualFigures maxFontScaling={1.5} isMasked>
+                {formatNumberWithComma(tracker?.accountBalance)}
+              </TextBase>
+              <TextBase copyID="ZQR_HUB_POINTS" copyIDOptions={{ count: tracker?.accountBalance }} />
+            </Balance>
+          ) : (
+            <Skeleton width={160} height={34} />
+          )}
+          {tracker && tierSVG}
+        </Head>
+      </Touchable>
       <FlowRow
         title="ZQR_REDEEMABLE_REWARDS"
         detail="HOME_TRACKER_REWARDS_DETAIL"
