@@ -1,4 +1,4 @@
-import { changeStorefront } from '@backend/control';
+import { changeStorefront, changeTrip } from '@backend/control';
 import { reservationOf } from '@backend/reservations/reservations';
 import { assignSeat } from '@backend/seats/assignSeat';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -6,6 +6,7 @@ import { getStore, readState } from '@/core/store/access';
 import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
 import ManageBaggageStack from '@/extras/baggage/ManageBaggageStack';
 import { addAncillaryToCart } from '@/extras/store/cartSlice';
+import { reloadTrip } from '@/payments/checkout/reloadTrip';
 import { getDataManageSeat } from '@/reservation/cards/seats/getDataManageSeat';
 import { readReservations } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -80,6 +81,17 @@ test('a seat on each flight goes into the cart, and each is taken out alone', as
   await press('Leave without saving');
   expect([navigation.getCurrentRoute()?.name, inCart('SEAT24')]).toEqual(['MANAGE_SEATS_SCREEN', []]);
   expect(backend.calls('seatSelection')).toEqual([]);
+});
+
+test('who is choosing a seat as the flight is canceled hears just that', async () => {
+  await openMap('SEAT24', { currentPassenger: 1 });
+  await take('18A');
+  await screen.findByText('1 new seat');
+  changeTrip({ code: 'SEAT24', isCancelled: true }, backend.world);
+  await act(() => reloadTrip({ lastName: 'GARCIA', reservationCode: 'SEAT24' }));
+  await screen.findByText('Your flight is canceled. We removed what you chose for it from your cart.');
+  await screen.findByText('Your flight is canceled.');
+  expect(inCart('SEAT24')).toEqual([]);
 });
 
 test('the way back after an upgrade, which leads to the trip, asks about unsaved seats too', async () => {

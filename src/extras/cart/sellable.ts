@@ -1,7 +1,20 @@
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import type { Errand, SalesRules } from '@/reservation/model/offers';
-import { whyClosed } from '@/reservation/model/offers';
+import type { Closed, Errand, SalesRules } from '@/reservation/model/offers';
+import { isLost, whyClosed } from '@/reservation/model/offers';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
+
+/** What has become of the flight that something in a cart was for, where nobody will board that any more. */
+export function whyFlightLost(
+  now: number,
+  trip: FlightDetail,
+  item: { legCode?: string; segmentCode?: string },
+  rules: SalesRules,
+): Closed | undefined {
+  const flight =
+    trip.getSegmentBySegmentCode(item.segmentCode) ?? trip.getLegByCode(item.legCode)?.segments[0];
+  const reason = flight && whyClosed(now, trip, item.segmentCode ? 'seat' : 'bag', flight, rules);
+  return isLost(reason) ? reason : undefined;
+}
 
 /**
  * The legs whose bags, and the flights whose seats, a cart can still hold: it follows the trip by them, and the payment

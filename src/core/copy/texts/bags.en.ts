@@ -144,6 +144,7 @@ export const bagsEn = {
   TH_BAGS_A_COMPANION: 'Your companion',
   TH_CART_TOAST_BAGS_DROPPED:
     'One of your flights takes no more bags here, so we removed its bags from your cart.',
+  TH_CART_TOAST_FLIGHT_LOST: 'We removed what you chose for it from your cart.',
   TH_CART_TOAST_DROPPED:
     'Something in your cart is already on your trip, or no longer fits it, so we removed it.',
   TH_CART_BAGS: '{{count}} checked bag',

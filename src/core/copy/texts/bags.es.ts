@@ -149,6 +149,7 @@ export const bagsEs: Record<keyof typeof bagsEn, string> = {
   TH_BAGS_A_COMPANION: 'Tu acompañante',
   TH_CART_TOAST_BAGS_DROPPED:
     'Uno de tus vuelos ya no admite más equipaje aquí, así que lo quitamos de tu carrito.',
+  TH_CART_TOAST_FLIGHT_LOST: 'Quitamos de tu carrito lo que elegiste para él.',
   TH_CART_TOAST_DROPPED:
     'Algo de tu carrito ya está en tu viaje, o ya no le corresponde, así que lo quitamos.',
   TH_CART_BAGS: '{{count}} maleta documentada',

@@ -1,5 +1,6 @@
 import { isSegmentAvailableToChooseSeat } from '@/core/dates/calendar';
 import { aircraftsData } from '@/core/reservation/aircraftsData';
+import { CLOSED_WORDS } from '@/reservation/cards/closedWords';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { getBlockedByGroundhandled } from '@/reservation/model/groundhandled';
 import type { SalesRules } from '@/reservation/model/offers';
@@ -34,9 +35,10 @@ export function tripProblemOf(
   if (isCheckedIn && isSectionList) return UNAVAILABLE;
   const flight = trip.getFlightInPlaceOf(segment.segmentCode) ?? segment;
   if (!flight.isOperatedByZq()) return operatedBy(flight.operatingCarrier);
-  const isClosed = rules
-    ? whyClosed(now, trip, 'seat', segment, rules) !== undefined
-    : isSegmentAvailableToChooseSeat(now, segment) || !segment.getSegmentAvailableForManage(now);
+  const reason = rules && whyClosed(now, trip, 'seat', segment, rules);
+  if (reason) return { ...UNAVAILABLE, message: CLOSED_WORDS[reason] };
+  const isClosed =
+    !rules && (isSegmentAvailableToChooseSeat(now, segment) || !segment.getSegmentAvailableForManage(now));
   return isCheckedIn || isErrorDate || isClosed ? UNAVAILABLE : undefined;
 }
 

@@ -69,6 +69,8 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
     isFetching,
     retrieveSeatMap,
   } = useSeatMapViewModel(currentFlight, segmentCode, { enabled: !closed, isSectionList });
+  // A flight whose seats are on show stays in front, whatever becomes of it.
+  if (map && !pickedSegment) changeSegment(segmentCode);
   const logError = useEffectEvent((failure: unknown) => reravoZozEvents.logErrorApi('SEAT_MAP', failure));
   useEffect(() => {
     if (error) logError(error);
