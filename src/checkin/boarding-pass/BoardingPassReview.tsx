@@ -3,6 +3,8 @@ import { useDeferredValue, useRef } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
+import { useDateLanguage } from '@/core/dates/language';
+import { dateWithin, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { useScrollEnd } from '@/design-system/components/containers/AboveBar';
 import { Screen } from '@/design-system/components/containers/Screen';
@@ -40,6 +42,8 @@ export function BoardingPassReview({ IropsDisclaimer, persisted }: BoardingPassR
   const { getFareFamilyColor, getFareFamilyTitle, isPersistBP, shown, toastScope, typeIROPS } = controller;
   const { colors } = useTheme();
   const translate = useTranslate();
+  // A pass may be open for hours, and what is drawn of a date would stay as it is.
+  const language = useDateLanguage();
   const end = useScrollEnd(0);
   const bpContainerRef = useRef<View>(null);
   // The code comes first; the menu and what stands below it, a moment later.
@@ -97,6 +101,7 @@ export function BoardingPassReview({ IropsDisclaimer, persisted }: BoardingPassR
                 collapsable={false}
               >
                 <BoardingPassCard
+                  key={language}
                   {...fare}
                   pass={each.pass}
                   facts={each.facts}
@@ -146,14 +151,7 @@ export function BoardingPassReview({ IropsDisclaimer, persisted }: BoardingPassR
               <View>
                 <BPConfirmationMessage pnrCode={controller.currentPnrCode} toastScope={toastScope} />
                 <Updated>
-                  {controller.lastUpdatedBP !== '' && (
-                    <Time
-                      copyID="TH_REFRESH_LAST_UPDATED"
-                      copyIDOptions={{ lastUpdated: controller.lastUpdatedBP }}
-                      textType="caption1"
-                      fontColor="TextSeconday"
-                    />
-                  )}
+                  <LastUpdate key={language} at={controller.boardingPassReview.lastUpdated} />
                   <AppButton
                     copyID="CKI_BOARDINGPASS_UPDATE"
                     onlyIcon={<CustomIcon name="SystemControlsRefresh16" />}
@@ -166,6 +164,19 @@ export function BoardingPassReview({ IropsDisclaimer, persisted }: BoardingPassR
         </ScrollViewWithRefreshing>
       )}
     </Screen>
+  );
+}
+
+function LastUpdate({ at }: { at: string }) {
+  const moment = new Date(at);
+  if (!at) return null;
+  return (
+    <Time
+      copyID="TH_REFRESH_LAST_UPDATED"
+      copyIDOptions={{ lastUpdated: `${dateWithin(moment)}, ${timeFormatReravoZoz(moment)}` }}
+      textType="caption1"
+      fontColor="TextSeconday"
+    />
   );
 }
 

@@ -7,6 +7,7 @@ import * as Clipboard from 'expo-clipboard';
 import { AccessibilityInfo } from 'react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
+import { setLanguageCode } from '@/core/copy/languageSlice';
 import { momentAt } from '@/core/dates/airportTime';
 import { PillManager } from '@/notifications/widget/PillManager';
 import { SettingsController } from '@/platform/brightness';
@@ -60,6 +61,17 @@ async function choose(menu: ReturnType<typeof shareMenu>, event: string): Promis
 }
 
 const fetchTripAgain = () => act(() => queryClient.refetchQueries({ queryKey: [FLIGHT_DETAIL] }));
+
+test('an open pass writes its dates in the language that is chosen now', async () => {
+  await showPasses('CKIN02');
+  const weekdays = /(Mon|Tue|Wed|Thu|Fri|Sat|Sun), /;
+  expect(screen.getAllByText(weekdays)).toHaveLength(2);
+  act(() => void store.dispatch(setLanguageCode('es')));
+  await settle();
+  const dias = /(lun|mar|mié|jue|vie|sáb|dom), \d/i;
+  expect(screen.queryAllByText(weekdays)).toEqual([]);
+  expect(screen.getAllByText(dias)).toHaveLength(2);
+});
 
 test('a pass follows its flight: gate and times as they are now, and no code once it is cancelled', async () => {
   await showPasses('CKIN02');

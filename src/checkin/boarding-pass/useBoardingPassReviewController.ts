@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslate } from '@/core/copy/translate';
-import { dateWithin, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -105,9 +104,6 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
   }, [hasSelectee, boardingPassResponse]);
 
   const toastScope: ToastScope = persisted ? 'modal' : 'root';
-  const updated = new Date(boardingPassReview.lastUpdated);
-  const lastUpdatedBP =
-    boardingPassReview.lastUpdated && `${dateWithin(updated)}, ${timeFormatReravoZoz(updated)}`;
   const refresh = async () => {
     elegibilityRefetch();
     const tripOnItsWay = refetchAddTrip({ cancelRefetch: false });
@@ -181,7 +177,6 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
 
     showLoader: isUnanswered && isWaiting,
     showError: isUnanswered && !isWaiting && (passes.length === 0 || !retrieve.isSuccessReprint),
-    lastUpdatedBP,
     retry: refresh,
     onRefreshBoardingPass: toasts.onRefreshBoardingPass,
 
