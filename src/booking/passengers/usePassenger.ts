@@ -65,7 +65,10 @@ const nameOf = ({
 }: Pick<PartialPassenger, 'passengerDetails' | 'passengerIndex'>) =>
   capitalize(displayNamePassenger(passengerDetails, passengerIndex, translate));
 
-/** Saves the passengers of the current search. The cart shows them at once, and is then fetched again. */
+/**
+ * Saves the passengers of the current search. The cart shows them at once, and is then fetched again. Nobody has to tell
+ * of a failure by which `isSessionEnded`.
+ */
 export function usePassenger({ retry = 0, subFunnel }: { retry?: number; subFunnel: string }) {
   const client = useQueryClient();
   const session = useBookingSession();
@@ -76,11 +79,13 @@ export function usePassenger({ retry = 0, subFunnel }: { retry?: number; subFunn
       if (!(session.language && session.trackCookie && session.trackId))
         throw new Error('Missing onSavePassengers required fields');
       return savePassengers({ ...session, body, subFunnel }).catch(async (failure) => {
-        if (isRefusal(failure)) throw failure;
-        // Without a clear answer the cart tells whether it holds them.
+        if (isRefusal(failure) && !isSessionEnded(failure)) throw failure;
+        // Without a clear answer the cart tells whether it holds them, and whether there still is a session: by the cart
+        // the session's clock learns that it has ended, and leads to a new search.
         const cart = await refetch();
         if (cart.isSuccess && holds(cart.data, body)) return {};
-        throw failure;
+        if (isSessionEnded(cart.error)) throw cart.error;
+        throw isSessionEnded(failure) ? new Error('The passengers were refused') : failure;
       });
     },
     onError: (failure, { passengers }) => {

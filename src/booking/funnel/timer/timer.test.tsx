@@ -144,6 +144,20 @@ test('a session that the service has ended is not left with a cart that never lo
   await screen.findByText('Your session has ended');
 });
 
+test('who saves the passengers into a session that the service has ended is led to a new search', async () => {
+  const { navigation, pass, session } = await open();
+  await logIn();
+  act(() => navigation.navigate('ReviewItinerary'));
+  const [next] = await screen.findAllByRole('button', { name: 'Continue' });
+  session.lastUsed = 0;
+  if (next) fireEvent.press(next);
+  await waitFor(() => expect(backend.calls('savePassengers')).toMatchObject([{ status: 401 }]));
+  await settle();
+  await pass(0);
+  await screen.findByText('Your session has ended');
+  expect(screen.queryByText(/couldn’t save the passengers/)).toBeNull();
+});
+
 test('whoever may have paid is not told to search again', async () => {
   const { pass } = await open();
   await act(() => noteCharge({ route: 'MEX – CUN' }).send());

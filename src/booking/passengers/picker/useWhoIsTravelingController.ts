@@ -13,7 +13,7 @@ import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData
 import { useProfileData } from '@/member/profile/useProfileData';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
-import { useProducts } from '../../cart/useProducts';
+import { isSessionEnded, useProducts } from '../../cart/useProducts';
 import { navigateToBooker } from '../../funnel/navigateBooking';
 import { useHandOver } from '../../funnel/timer/TimerContext';
 import type { CubaForm } from '../../model/searchForm';
@@ -114,8 +114,10 @@ export function useWhoIsTravelingController(openedAt = 1) {
     if (restriction) return showRestrictionAlert(restriction);
 
     setIsLoading(true);
-    const answer = await onSavePassengers(body).catch(() => undefined);
-    if (!answer) return void showToastErrorTry('BKN_WHO_IS_TRAVELING_SAVE_ERROR');
+    const answer = await onSavePassengers(body).catch((failure) => {
+      if (!isSessionEnded(failure)) showToastErrorTry('BKN_WHO_IS_TRAVELING_SAVE_ERROR');
+    });
+    if (!answer) return;
 
     const profile = await saveInProfile();
     dispatch(setParty(peopleOf(people(entries, profile))));

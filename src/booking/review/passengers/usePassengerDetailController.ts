@@ -14,7 +14,7 @@ import type { ProfileUser } from '@/member/profile/model/Travelers';
 import { useProfileData } from '@/member/profile/useProfileData';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
-import { useProducts } from '../../cart/useProducts';
+import { isSessionEnded, useProducts } from '../../cart/useProducts';
 import { bookingCustomEvent } from '../../funnel/bookingCustomEvent';
 import { navigateToBooker } from '../../funnel/navigateBooking';
 import { checkInvalidPax, isValidPassengersBirthDate } from '../../passengers/birthDates';
@@ -142,7 +142,8 @@ export function usePassengerDetailController() {
     }
     await onSavePassengers(toPassengersBody(records, trip)).then(
       () => navigation.isFocused() && navigation.navigate(BookingFlowScreens.CUSTOMIZE_TRIP),
-      () =>
+      (failure) =>
+        !isSessionEnded(failure) &&
         showGenericAlert({
           title: 'GENERAL_ALERT_ERROROCCURRED',
           description: 'BKN_REVIEW_ITINERARY_PASSENGERS_NOT_SAVED',
