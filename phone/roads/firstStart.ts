@@ -8,8 +8,7 @@ export default async function firstStart(phone: Phone): Promise<void> {
     'Already have a trip?',
     'Get more from every trip',
     'See what points can do for you',
-    // Its words come from the CMS.
-    /Zenqora card$|tarjeta Zenqora$/,
+    'Fly sooner with a Zenqora card',
     'Turn on notifications',
     'Need a hand?',
     'Get to know the app',
