@@ -2,6 +2,7 @@ import vm from 'node:vm';
 import type { Backend } from '../backend/backend';
 import { readPhoneBundle } from '../scripts/build.mjs';
 import { removeGaps } from '../scripts/engineGaps';
+import { inAnySize } from './native/bundle';
 import { installEngine } from './native/engine';
 import type { Tray } from './native/expo';
 import { installExpo } from './native/expo';
@@ -23,8 +24,10 @@ export interface App {
   alert?: Alert;
   /** Something moves, or an answer is still to come. */
   isBusy(): boolean;
-  /** For how many milliseconds it has drawn nothing new. */
-  restedFor(): number;
+  /** Nothing that the app does at once or in a moment is still to come. */
+  isIdle(): boolean;
+  /** It lets a moment pass that is shorter than the time in which anybody reads and presses. */
+  isPausing(): boolean;
   end(): void;
 }
 
@@ -35,7 +38,7 @@ export interface Watcher {
 
 export function loadBundle(os: string): vm.Script {
   const { code, filename } = readPhoneBundle(os);
-  return new vm.Script(onOneThread(code), { filename });
+  return new vm.Script(inAnySize(os, onOneThread(code)), { filename });
 }
 
 const linesOf = (fault: unknown): string =>
@@ -44,6 +47,10 @@ const linesOf = (fault: unknown): string =>
     .slice(0, 10)
     .join('\n');
 
+/** What the app does later than that is no part of what it does now. */
+const SOON = 100;
+/** Nobody presses sooner after something new has come. */
+const READING = 300;
 /** The app has drawn nothing new for so long. */
 const AT_REST = 250;
 
@@ -56,7 +63,8 @@ export function startApp(
 ): App {
   const context = vm.createContext({});
   const engine: typeof globalThis = vm.runInContext('globalThis', context);
-  const timers = new Set<NodeJS.Timeout>();
+  /** In how many milliseconds each was to be over. */
+  const timers = new Map<number, number>();
   const startedAt = performance.now();
   let isRunning = true;
   let requests = 0;
@@ -77,7 +85,7 @@ export function startApp(
     note: onNote,
     startTimer(work, ms = 0, isRepeated = false) {
       const run = (): void => {
-        if (!isRepeated) timers.delete(timer);
+        if (!isRepeated) timers.delete(id);
         try {
           work();
         } catch (error) {
@@ -85,10 +93,14 @@ export function startApp(
         }
       };
       const timer = isRepeated ? setInterval(run, ms) : setTimeout(run, ms);
-      timers.add(timer);
-      return timer[Symbol.toPrimitive]();
+      const id = timer[Symbol.toPrimitive]();
+      timers.set(id, isRepeated ? Number.POSITIVE_INFINITY : ms);
+      return id;
     },
-    stopTimer: (timer) => clearTimeout(timer),
+    stopTimer(id) {
+      clearTimeout(id);
+      timers.delete(id);
+    },
     answer: (callback, ...values) => void session.startTimer(() => callback?.(...values), 0),
     tell: nowhere,
     send: nowhere,
@@ -131,10 +143,11 @@ export function startApp(
     keyboard,
     tray,
     isBusy: () => requests > 0 || display.animations.isMoving() || session.now() - changedAt < AT_REST,
-    restedFor: () => session.now() - changedAt,
+    isIdle: () => [...timers.values()].every((ms) => ms > SOON),
+    isPausing: () => [...timers.values()].some((ms) => ms > SOON && ms <= READING),
     end() {
       isRunning = false;
-      for (const timer of timers) clearTimeout(timer);
+      for (const id of timers.keys()) clearTimeout(id);
     },
   };
   try {

@@ -1,7 +1,7 @@
 // Walks every road on one phone, some at a time, and tells of those that fail: node phone/everyRoad.mjs <android|ios>
-import { spawn } from 'node:child_process';
-import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
+import { fork } from 'node:child_process';
+import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { buildPhone } from '../scripts/build.mjs';
 import { root } from '../scripts/setup.mjs';
@@ -26,28 +26,46 @@ const SETUPS = [
   '--size 375x812 --spanish --light',
   '--size 360x640 --letters 2',
 ].map((setup) => setup.split(' '));
-const FIRST = { android: 0, ios: SETUPS.length / 2 };
+/** On the one phone a road is walked in English, on the other in Spanish. */
+const FIRST = { android: 0, ios: SETUPS.length / 2 + 1 };
 
 const roads = readdirSync(join(root, 'phone', 'roads')).map((file) => file.replace('.ts', ''));
 const failed = [];
+/** What one road has shown in every size, the others needn't. */
+const seen = mkdtempSync(join(tmpdir(), 'screens-'));
 
-const walk = (road) =>
+const openLane = () =>
+  fork(join(root, 'phone', 'lane.ts'), [seen], { cwd: root, execArgv: ['--import', 'tsx'], silent: true });
+
+/** Walks a road on a lane and returns whether that can take another. */
+const walk = (road, lane) =>
   new Promise((resolve) => {
     const setup = SETUPS[(FIRST[os] + roads.indexOf(road)) % SETUPS.length];
-    const args = ['--import', 'tsx', 'phone/walk.ts', '--blind', os, road, ...setup];
-    const child = spawn(process.execPath, args, { cwd: root, timeout: LONGEST });
     let output = '';
-    for (const stream of [child.stdout, child.stderr])
-      stream.on('data', (chunk) => {
-        output += chunk;
-      });
-    child.on('close', (code, signal) => {
-      if (code !== 0) {
+    const hear = (chunk) => {
+      output += chunk;
+    };
+    const end = (fault, isOpen) => {
+      clearTimeout(timer);
+      for (const stream of [lane.stdout, lane.stderr]) stream.off('data', hear);
+      lane.removeAllListeners();
+      if (fault) {
         failed.push(road);
-        console.log(`${road} on ${os} ${setup.join(' ')}${signal ? ' took too long' : ''}\n${output}`);
+        console.log(`${road} on ${os} ${setup.join(' ')}${fault}\n${output}`);
       }
-      resolve();
+      resolve(isOpen);
+    };
+    const timer = setTimeout(() => {
+      lane.kill();
+      end(' took too long', false);
+    }, LONGEST);
+    for (const stream of [lane.stdout, lane.stderr]) stream.on('data', hear);
+    lane.once('message', ({ faults, lines }) => {
+      output = lines.join('\n') + output;
+      end(faults > 0 && ' fails', true);
     });
+    lane.once('exit', () => end(' ended before its end', false));
+    lane.send([os, road, ...setup]);
   });
 
 buildPhone(os);
@@ -55,9 +73,13 @@ mkdirSync(join(root, 'test-results'), { recursive: true });
 const waiting = [...roads];
 await Promise.all(
   Array.from({ length: AT_ONCE }, async () => {
-    for (let road = waiting.shift(); road; road = waiting.shift()) await walk(road);
+    let lane = openLane();
+    for (let road = waiting.shift(); road; road = waiting.shift())
+      if (!(await walk(road, lane))) lane = openLane();
+    lane.kill();
   }),
 );
+rmSync(seen, { recursive: true });
 writeFileSync(
   join(root, 'test-results', `roads.${os}.json`),
   JSON.stringify({ passed: roads.length - failed.length, failed: failed.length }),

@@ -19,6 +19,7 @@ const TINY = `
   const field = (top) =>
     view("AndroidTextInput", { accessibilityLabel: "Name", height: 40, width: 90, ...below(top) });
   const show = (...views) => completeRoot(11, [view('RCTView', { flex: 1 }, ...views)]);
+  const row = (width, ...parts) => view('RCTView', { flexDirection: 'row', flexWrap: 'wrap', width }, ...parts);
   const SHEET = { position: 'absolute', top: 0, height: 800, width: 360 };
   const below = (top) => ({ position: 'absolute', top });
 `;
@@ -26,12 +27,17 @@ const TINY = `
 before(loadLayout);
 
 /** Starts a phone with an app that does just this, and tells what was wrong once the road has ended. */
-async function faultsOf(os: 'android' | 'ios', work: string, road?: (phone: Phone) => Promise<void>) {
+async function faultsOf(
+  os: 'android' | 'ios',
+  work: string,
+  road?: (phone: Phone) => Promise<void>,
+  isNew?: (texts: string) => boolean,
+) {
   const faults: string[] = [];
   const bundle = new Script(`${TINY} globalThis.RN$AppRegistry = { runApplication() { ${work} } };`);
   const phone = createPhone(
     os,
-    { bundle, patience: 300 },
+    { bundle, patience: 300, isNew },
     { onFault: (fault) => faults.push(fault), onNote: () => undefined, onStep: () => undefined },
   );
   await phone.restart();
@@ -137,6 +143,41 @@ const LETTERS: [string, string, RegExp][] = [
     PAGE('text("Bags")', 'button("Go", { ...below(5), backgroundColor: -1 })'),
     /under "RCTV/,
   ],
+  ['an amount in two lines', 'show(text("from $10,000 MXN", { width: 70 }))', /broken within an amount/],
+  ['a lonely number', 'show(text("3 pasajeros", { width: 70 }))', /a number alone in a line: "3 pas/],
+  ['a line that begins with a dot', 'show(text("MEX to Cancún · ZQ 47", { width: 100 }))', /begins with "·"/],
+  [
+    'a part that begins so',
+    'show(row(100, text("Cancún"), text("· Nonstop")))',
+    /begins with "·": "Cancún · Nonstop"/,
+  ],
+  [
+    'a lonely icon',
+    'show(row(105, text("Code UTUGDE"), button("Copy", { width: 24 }, view("RCTImageView", { width: 24, height: 24 }))))',
+    /an icon alone in a line: "Code UTUGDE"/,
+  ],
+  [
+    'a name beside another',
+    'show(view("RCTView", { flexDirection: "row", width: 150 }, text("New York", { width: 40 }), text("Nonstop")))',
+    /squeezed into two lines: "New York"/,
+  ],
+  [
+    'a time right behind a date',
+    'show(view("RCTView", { flexDirection: "row" }, text("Dec 28 "), text("22:58")))',
+    /runs into "22:58": "Dec 28"/,
+  ],
+  [
+    'a control upon another',
+    PAGE('button("Back", below(0))', 'button("Next", below(15))'),
+    /a control under "Next": "Back"/,
+  ],
+  [
+    'white on white',
+    'show(view("RCTView", { backgroundColor: -1 }, text("Home", { color: -1 })))',
+    /as pale as its ground: "Home"/,
+  ],
+  ['white on a picture', 'show(view("RCTImageView", SHEET), text("Home", { color: -1 }))', /^$/],
+  ['a control in another', PAGE('button("Bag", { height: 90 }, button("Add", {}))'), /^$/],
   [
     'what is closed',
     'show(view("RCTView", { height: 9, overflow: "hidden", importantForAccessibility: "no-hide-descendants" }, text("Bags")))',
@@ -146,6 +187,22 @@ const LETTERS: [string, string, RegExp][] = [
 ];
 for (const [name, work, fault] of LETTERS)
   test(`sees ${name}`, async () => assert.match(await faultsOf('android', work), fault));
+
+test('looks at a new screen in every size', async () => {
+  const work = 'show(text("on Wednesday", { width: 88 }))';
+  const seen: string[] = [];
+  const look = (isNew: boolean) =>
+    faultsOf('ios', work, undefined, (texts) => {
+      seen.push(texts);
+      return isNew;
+    });
+  assert.match(
+    await look(true),
+    /^a text .*within a word: "on Wed.*", with --size 360x800 --letters 1.15 and .* 2$/,
+  );
+  assert.equal(await look(false), '');
+  assert.deepEqual(seen, ['on Wednesday\n', 'on Wednesday\n']);
+});
 
 const list = (inside: string): string =>
   `view("RCTScrollView", { flex: 1, overflow: "scroll" }, view("RCTView", { height: 760 }, ${inside}))`;

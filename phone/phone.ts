@@ -6,6 +6,7 @@ import { createBackend } from '../backend/backend';
 import { createControl } from '../backend/control';
 import type { App } from './app';
 import { loadBundle, startApp } from './app';
+import { lookInEverySize } from './everySize';
 import type { Push } from './native/expo';
 import { readExpoModules } from './native/expoModules';
 import { networkOf } from './native/modules';
@@ -71,6 +72,8 @@ export interface Phone {
   /** Steers the back end, like its address `/control`. */
   control(path: string, body?: object): Promise<unknown>;
 
+  /** Closes the app for good. */
+  end(): void;
   /** Draws the screen, if pictures are wanted. Each step draws one by itself. */
   picture(name: string): Promise<void>;
 }
@@ -92,6 +95,8 @@ export interface Settings {
   /** So many milliseconds a traveller waits for what should be there. */
   patience?: number;
   bundle?: Script;
+  /** Each screen for which this says so is looked at in every size. */
+  isNew?: (texts: string) => boolean;
 }
 
 const SCREENS: Record<'android' | 'ios', Omit<Screen, 'fontScale' | 'keyboard' | 'os'>> = {
@@ -105,9 +110,7 @@ interface Target {
   part: View;
 }
 
-/** Nobody presses sooner after something new has come. Some screens never rest. */
-const READING = 400;
-const READING_AT_MOST = 1000;
+const { exp: config } = getConfig(join(__dirname, '..'));
 
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 /** A text as it is read, without what only holds its words together. */
@@ -120,7 +123,7 @@ const isCalled = (view: View, name: Name): boolean =>
 
 export function createPhone(
   os: 'android' | 'ios',
-  { bundle = loadBundle(os), fontScale = 1, patience = 20_000, stored = {}, ...size }: Settings,
+  { bundle = loadBundle(os), fontScale = 1, isNew, patience = 20_000, stored = {}, ...size }: Settings,
   { onFault, onNote, onStep }: Observer,
 ): Phone {
   const backend = createBackend();
@@ -139,7 +142,7 @@ export function createPhone(
     permissions: {},
     notifications: { planned: [], shown: [] },
     expoModules: readExpoModules(os),
-    config: getConfig(join(__dirname, '..')).exp,
+    config,
   };
   let running: App | undefined;
   const app = (): App => {
@@ -174,16 +177,19 @@ export function createPhone(
     }
   }
 
+  function reportOnce(fault: string, sizes?: string): void {
+    if (reported.has(fault)) return;
+    reported.add(fault);
+    onFault(sizes ? `${fault}, with ${sizes}` : fault);
+  }
+
   /** What is wrong for a moment only, while something opens or closes, is no fault. */
   async function reportFaults(): Promise<void> {
     const first = faultsOn(app().display, screen).filter((fault) => !reported.has(fault));
     if (first.length === 0) return;
     await pause(500);
     const lasting = faultsOn(app().display, screen).filter((fault) => first.includes(fault));
-    for (const fault of lasting) {
-      reported.add(fault);
-      onFault(fault);
-    }
+    for (const fault of lasting) reportOnce(fault);
   }
 
   /** Runs a step and has it drawn, also when it fails. */
@@ -192,6 +198,12 @@ export function createPhone(
       await work();
       await settle();
       await reportFaults();
+      if (isNew)
+        await lookInEverySize(app(), screen, {
+          isNew,
+          onFault: reportOnce,
+          onFaultySize: (size) => onStep(`${name} ${size}`, app(), screen),
+        });
     } finally {
       if (running) onStep(name, running, screen);
     }
@@ -239,11 +251,9 @@ export function createPhone(
     await settle();
   }
 
-  /** Takes the time to read what has come last, and tells how long that was. */
-  async function read(): Promise<number> {
-    const startedAt = Date.now();
-    while (app().restedFor() < READING && Date.now() < startedAt + READING_AT_MOST) await pause(30);
-    return Date.now() - startedAt;
+  /** Whoever presses has read what is there. Not by the clock: on a busy machine time passes without the app. */
+  async function read(): Promise<void> {
+    for (let turn = 0; turn < 50 && app().isPausing(); turn += 1) await pause(10);
   }
 
   /** Waits until a finger can press what `search` finds, and scrolls to it where there is need. */
@@ -265,7 +275,8 @@ export function createPhone(
         if (!found && !control.props.accessibilityState?.disabled) {
           if (isRead) return target;
           isRead = true;
-          giveUpAt += await read();
+          await read();
+          giveUpAt = Math.max(giveUpAt, Date.now() + 1000);
           continue;
         }
         obstacle = found ?? 'is disabled';
@@ -464,6 +475,7 @@ export function createPhone(
       const init = body && { method: 'POST', body: JSON.stringify(body) };
       return (await control.request(path, init)).json();
     },
+    end: () => running?.end(),
     picture: (name) => step(name, async () => undefined),
   };
 }

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Display } from '../screen/display';
+import type { Screen } from '../screen/layout';
 import type { Callback, Session } from './session';
 import { workletsOf } from './worklets';
 
@@ -24,14 +25,21 @@ const readFeatureFlags = (): Module =>
     ),
   );
 
+/** How large the screen and its letters are, as React Native is told. */
+export function dimensionsOf({ fontScale, height, os, width }: Screen): object {
+  const points = { width, height, scale: 3, fontScale };
+  const pixels = { width: width * 3, height: height * 3, scale: 3, fontScale, densityDpi: 480 };
+  return os === 'ios'
+    ? { window: points, screen: points }
+    : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
+}
+
 /** The modules of React Native and of the libraries that are no part of Expo. */
 export function installModules(session: Session, display: Display): void {
   const { answer, device, engine, note, own, report } = session;
   const { screen, stored } = device;
-  const { bars, fontScale, height, os, width } = screen;
+  const { bars, height, os, width } = screen;
   const isIOS = os === 'ios';
-  const points = { width, height, scale: 3, fontScale };
-  const pixels = { width: width * 3, height: height * 3, scale: 3, fontScale, densityDpi: 480 };
   const reactNativeVersion = { major: 0, minor: 85, patch: 3, prerelease: null };
   const constants = (values: object): Module => ({ getConstants: () => own(values) });
   const say = (words: string): void => note(`says "${words}"`);
@@ -72,9 +80,7 @@ export function installModules(session: Session, display: Display): void {
       ),
     },
     DeviceInfo: constants({
-      Dimensions: isIOS
-        ? { window: points, screen: points }
-        : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
+      Dimensions: dimensionsOf(screen),
       isEdgeToEdge: !isIOS,
     }),
     SourceCode: constants({

@@ -1,17 +1,20 @@
+import type { Replacement } from './bundle';
+import { replaceIn } from './bundle';
 import type { Callback, Session } from './session';
 
 interface Held {
   value?: unknown;
 }
 
-/** A bundle is text that must be found before it is replaced: a newer library may say it otherwise. */
-const ON_ONE_THREAD: [RegExp, string][] = [
+const ON_ONE_THREAD: Replacement[] = [
   [/SHOULD_BE_USE_WEB = IS_JEST \|\| IS_WEB \|\| IS_WINDOWS/, 'SHOULD_BE_USE_WEB = true'],
   [/(function scheduleOnUI\(worklet, \.\.\.args\) \{)/, '$1 setTimeout(() => worklet(...args), 0); return;'],
   [
     /scrollTo = scrollToDefault;/,
     'scrollTo = (list, x, y) => list.current?.scrollTo({ x, y, animated: false });',
   ],
+  // Otherwise the phone lays out each step of each movement.
+  [/(function isReducedMotionEnabledInSystem\(\) \{)/, '$1 return true;'],
   // Some events are heard by the second thread alone.
   [
     /currentHandler\.workletEventHandler\.registerForEvents\(/,
@@ -29,11 +32,7 @@ const ON_ONE_THREAD: [RegExp, string][] = [
 ];
 
 /** On a phone Reanimated moves things on a thread of its own. Here it works as it does in a browser. */
-export const onOneThread = (code: string): string =>
-  ON_ONE_THREAD.reduce((text, [found, replacement]) => {
-    if (!found.test(text)) throw new Error(`The bundle has no ${found}: see native/worklets.ts`);
-    return text.replace(found, replacement);
-  }, code);
+export const onOneThread = (code: string): string => replaceIn(code, ON_ONE_THREAD);
 
 /** What the second thread would be told is kept, and given back to whoever asks. */
 export function workletsOf({ report }: Session): object {

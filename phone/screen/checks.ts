@@ -1,8 +1,10 @@
 import { RAW_TEXT } from '../../src/testing/rawText';
 import type { View } from '../native/view';
 import { allIn, isText, lettersOf, shownChildren } from '../native/view';
+import { paleTexts } from './contrast';
 import type { Display } from './display';
 import type { Screen } from './layout';
+import { strayParts } from './lines';
 import { textsWithoutRoom } from './room';
 import { spokenFaults } from './spoken';
 import { unheard } from './unheard';
@@ -41,7 +43,7 @@ function lostTexts(display: Display): string[] {
   return display.roots().flatMap((root) => lostIn(root));
 }
 
-const CHECKS: Check[] = [lostTexts, rawTexts, spokenFaults, unheard, textsWithoutRoom];
+const CHECKS: Check[] = [lostTexts, rawTexts, spokenFaults, unheard, textsWithoutRoom, strayParts, paleTexts];
 
 export const faultsOn: Check = (display, screen) => [
   ...new Set(CHECKS.flatMap((check) => check(display, screen))),

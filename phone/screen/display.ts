@@ -18,6 +18,8 @@ export interface Display {
   /** What setNativeProps and Reanimated change without a new view. */
   override(view: View, props: Props): void;
   scroll(view: View, to: Partial<Point>): void;
+  /** The screen has another size now, or other letters. */
+  resize(): void;
 }
 
 const isSame = (one?: object, other?: object): boolean => JSON.stringify(one) === JSON.stringify(other);
@@ -161,5 +163,6 @@ export function createDisplay(session: Session, onChange: () => void): Display {
       else move();
     },
     scroll,
+    resize: change,
   };
 }

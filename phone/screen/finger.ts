@@ -53,7 +53,7 @@ export const isControl = (view: View): boolean =>
   view.props.pointerEvents !== 'none' &&
   (Boolean(view.fiber?.memoizedProps?.onClick) || (isField(view) && view.props.editable !== false));
 
-const nameOf = (view: View): string =>
+export const nameOf = (view: View): string =>
   `"${view.props.accessibilityLabel ?? view.props.testID ?? (lettersOf(view).slice(0, 60) || view.kind)}"`;
 
 /** Where a finger goes to press a view. A link within a text has no box of its own. */

@@ -143,39 +143,47 @@ const EDGES: [string, Edge][] = [
 const lowered = (name: string): string => name.charAt(0).toLowerCase() + name.slice(1);
 const isGiven = (value: unknown): boolean => value !== undefined && value !== null;
 
-function applyStyle(node: Node, props: Props): void {
-  const set = node as unknown as Record<string, (...values: unknown[]) => void>;
-  for (const [name, words] of Object.entries(WORDS)) {
-    const value = words[String(props[lowered(name)])];
-    if (value !== undefined) set[`set${name}`]?.(value);
-  }
-  for (const name of ['AlignItems', 'AlignSelf', 'AlignContent']) {
-    const value = ALIGNMENTS[String(props[lowered(name)])];
-    if (value !== undefined) set[`set${name}`]?.(value);
-  }
-  for (const name of SIZES) {
-    const value = props[lowered(name)];
-    if (isGiven(value)) set[`set${name}`]?.(value);
-  }
-  const position = POSITIONS[String(props.position)];
+type Setter = (node: Node, value: never) => void;
+
+/** What each name of a style sets. Most views have few of them, and each layout sets them anew. */
+const SETTERS = new Map<string, Setter>();
+const sets = (name: string, setter: Setter): void => void SETTERS.set(name, setter);
+for (const [name, words] of Object.entries(WORDS)) {
+  const set = `set${name}` as 'setFlexDirection';
+  sets(lowered(name), (node, value) => {
+    const word = words[value];
+    if (word !== undefined) node[set](word);
+  });
+}
+for (const name of ['AlignItems', 'AlignSelf', 'AlignContent'] as const)
+  sets(lowered(name), (node, value) => {
+    const alignment = ALIGNMENTS[value];
+    if (alignment !== undefined) node[`set${name}`](alignment);
+  });
+for (const name of SIZES) sets(lowered(name), (node, value) => node[`set${name}` as 'setWidth'](value));
+for (const [end, edge] of EDGES) {
+  sets(`margin${end}`, (node, value) => node.setMargin(edge, value));
+  sets(`padding${end}`, (node, value) => node.setPadding(edge, value));
+  sets(`border${end}Width`, (node, value) => node.setBorder(edge, value));
+  const inset = end === '' || /Horizontal|Vertical/.test(end) ? `inset${end}` : lowered(end);
+  sets(inset, (node, value) => node.setPosition(edge, value));
+}
+sets('gap', (node, value) => node.setGap(Gutter.All, value));
+sets('rowGap', (node, value) => node.setGap(Gutter.Row, value));
+sets('columnGap', (node, value) => node.setGap(Gutter.Column, value));
+sets('position', (node, value) => {
+  const position = POSITIONS[value];
   if (position !== undefined) node.setPositionType(position);
-  if (isGiven(props.aspectRatio)) {
-    const [width = 1, height = 1] = String(props.aspectRatio).split('/').map(Number);
-    node.setAspectRatio(width / height);
-  }
-  for (const [name, gutter] of [
-    ['gap', Gutter.All],
-    ['rowGap', Gutter.Row],
-    ['columnGap', Gutter.Column],
-  ] as const)
-    if (isGiven(props[name])) node.setGap(gutter, props[name] as number);
-  for (const [end, edge] of EDGES) {
-    const values = [`margin${end}`, `padding${end}`, `border${end}Width`].map((name) => props[name]);
-    const inset = props[end === '' || /Horizontal|Vertical/.test(end) ? `inset${end}` : lowered(end)];
-    if (isGiven(values[0])) node.setMargin(edge, values[0] as number);
-    if (isGiven(values[1])) node.setPadding(edge, values[1] as number);
-    if (isGiven(values[2])) node.setBorder(edge, values[2] as number);
-    if (isGiven(inset)) node.setPosition(edge, inset as number);
+});
+sets('aspectRatio', (node, value) => {
+  const [width = 1, height = 1] = String(value).split('/').map(Number);
+  node.setAspectRatio(width / height);
+});
+
+function applyStyle(node: Node, props: Props): void {
+  for (const name in props) {
+    const value = props[name];
+    if (isGiven(value)) SETTERS.get(name)?.(node, value as never);
   }
 }
 

@@ -14,7 +14,7 @@ interface Stop {
   within?: View;
 }
 
-const isHidden = ({ props }: View): boolean =>
+export const isHidden = ({ props }: View): boolean =>
   Boolean(props.accessibilityElementsHidden) || props.importantForAccessibility === 'no-hide-descendants';
 
 const isElement = (view: View, os: Os): boolean => {
