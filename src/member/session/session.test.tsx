@@ -225,6 +225,17 @@ test.each([
   await waitFor(() => expect(second()).toBe(ANA));
 });
 
+test('after a renewal without a connection nobody waits any longer than for that', async () => {
+  await withLapsedToken();
+  await setConnected(false);
+  backend.next('login', { drop: true });
+  const [first, second] = [ask(), ask()];
+  await waitFor(() => expect(first()).toBe('nothing'));
+  expect(second()).toBe('waiting');
+  await setConnected(true);
+  await waitFor(() => expect(second()).toBe(ANA));
+});
+
 test('a renewal with a password that no longer holds logs out, and the next member does not wait', async () => {
   await withLapsedToken();
   backend.next('login', { status: 401, body: { reason: Reasons.NOT_ACTIVE } });

@@ -1,4 +1,5 @@
 import { Services } from '@/core/config/urls';
+import { ServiceFailure } from '@/core/requests/failure';
 import { getStore, readState } from '@/core/store/access';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { logFullStoryMessage } from '@/telemetry/replay';
@@ -91,7 +92,7 @@ export const askAfterLogout = (): void => tellLogout();
 async function refreshToken(
   credentials: StoredCredentials,
   stored?: StoredToken,
-): Promise<TokenRecord | 'failed' | undefined> {
+): Promise<TokenRecord | 'failed' | 'unheard' | undefined> {
   const { account } = credentials;
   if (countLogins() > 0)
     tokenEvent({ eventType: 'MutatePost', accountNumber: account, dataLog: String(countLogins()) });
@@ -108,7 +109,7 @@ async function refreshToken(
     logFullStoryMessage(`GetToken Inner ${refusal.reason ?? ''}`);
     threametrixControl(refusal, login);
     if (isCredentialError(refusal.reason)) handleCredentialError(refusal);
-    return 'failed';
+    return error instanceof ServiceFailure && error.kind === 'unreachable' ? 'unheard' : 'failed';
   } finally {
     underWay.end();
   }
@@ -142,7 +143,7 @@ export async function getToken(keepPendingLogin = false): Promise<TokenRecord | 
   try {
     if (!keepPendingLogin) discardLogins();
     const result = await readOrRefresh();
-    if (result === 'failed') return void holdForPause(release);
+    if (result === 'failed' || result === 'unheard') return void holdForPause(release, result === 'unheard');
     release();
     return result;
   } catch (error) {

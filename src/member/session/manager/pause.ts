@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { readLoginEntry, writeLoginEntry } from '../loginEntry';
 import { isStepUpOpen } from '../redirects';
 import { storedCredentials } from '../storedLogin';
@@ -6,23 +7,32 @@ import { todosMutex } from '../todosMutex';
 /** How long the login service is left alone after it refused a renewal, in ms. */
 const PAUSE = 120_000;
 
-let held: { release: () => void; timer: ReturnType<typeof setTimeout> } | undefined;
+let held: { release: () => void; stop: () => void } | undefined;
 let noRenewalBefore = 0;
 
-/** Keeps the hold of a failed renewal for the pause, and beyond it while the member is asked for a code. */
-export function holdForPause(release: () => void): void {
+/**
+ * Keeps the hold of a failed renewal for the pause, and beyond it while the member is asked for a code. A renewal that was
+ * `unheard` has cost the service nothing: who waits goes on as soon as there is a connection again.
+ */
+export function holdForPause(release: () => void, isUnheard = false): void {
   endPause();
   const timer = setTimeout(() => {
+    stop();
     held = undefined;
     if (isStepUpOpen()) holdForPause(release);
     else release();
   }, PAUSE);
-  held = { release, timer };
+  const unsubscribe = isUnheard ? onlineManager.subscribe((isOnline) => isOnline && endPause()) : undefined;
+  const stop = (): void => {
+    clearTimeout(timer);
+    unsubscribe?.();
+  };
+  held = { release, stop };
 }
 
 /** Ends the hold of `holdForPause`, and no other. */
 export function endPause(): void {
-  clearTimeout(held?.timer);
+  held?.stop();
   held?.release();
   held = undefined;
   noRenewalBefore = 0;
