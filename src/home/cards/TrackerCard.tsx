@@ -9,6 +9,7 @@ import { CardList, Row } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
 import useRewardsImages from '@/loyalty/status/useRewardsImages';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { ThemeByTier } from '@/member/tiers/tierThemes';
@@ -59,7 +60,10 @@ function Tracker() {
           ) : (
             <Skeleton width={160} height={34} />
           )}
-          {tracker && tierSVG}
+          <Level>
+            {tracker && tierSVG}
+            {hasBalance && <CustomIcon name="SystemControlsChevronright24" />}
+          </Level>
         </Head>
       </Touchable>
       <FlowRow
@@ -75,6 +79,12 @@ function Tracker() {
 const Head = styled(Row)`
   flex-wrap: wrap;
   justify-content: space-between;
+`;
+
+const Level = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 12px;
 `;
 
 const Balance = styled.View`
