@@ -17,3 +17,26 @@ test.each([
 test('an unreadable text has no moment', () => {
   expect([momentAt('soon'), momentAt(''), momentAt(null)]).toEqual([Number.NaN, Number.NaN, Number.NaN]);
 });
+
+test.each([
+  ['America/Chihuahua', '-06:00'],
+  ['America/Ciudad_Juarez', '-06:00'],
+  ['America/Mazatlan', '-07:00'],
+  ['America/Merida', '-06:00'],
+  ['America/Mexico_City', '-06:00'],
+  ['America/Monterrey', '-06:00'],
+])('a phone that still gives Mexico its summer time knows when a flight leaves: %s', (zone, offset) => {
+  const { DateTimeFormat } = Intl;
+  const old = jest.spyOn(Intl, 'DateTimeFormat').mockImplementation((language, options) => {
+    if (options?.timeZone === 'America/Ciudad_Juarez') throw new RangeError('unknown');
+    return new DateTimeFormat(language, {
+      ...options,
+      timeZone: options?.timeZone === zone ? 'America/New_York' : options?.timeZone,
+    });
+  });
+  jest.isolateModules(() => {
+    const dates: typeof import('./airportTime') = require('./airportTime');
+    expect(dates.withOffset('2027-07-04T10:00:00', zone)).toBe(`2027-07-04T10:00:00${offset}`);
+  });
+  old.mockRestore();
+});

@@ -6,6 +6,19 @@
 /** The airline's home, for a segment that does not say where its clock stands. */
 const HOME_ZONE = 'America/Mexico_City';
 
+/**
+ * Mexico gave up summer time in October 2022. Phones that have had no update since still believe in it, and have every
+ * flight leave an hour early; so these are read by the clocks of places that haven't changed theirs.
+ */
+const SAME_CLOCK: Record<string, string> = {
+  'America/Chihuahua': 'America/Costa_Rica',
+  'America/Ciudad_Juarez': 'America/Denver',
+  'America/Mazatlan': 'America/Hermosillo',
+  'America/Merida': 'America/Costa_Rica',
+  'America/Mexico_City': 'America/Costa_Rica',
+  'America/Monterrey': 'America/Costa_Rica',
+};
+
 const MINUTE = 60_000;
 
 /** No zone changes its clock twice within so short a time. */
@@ -38,7 +51,7 @@ function zoneOf(id: string): Zone | null {
   let zone: Zone | null = null;
   try {
     const clock = new Intl.DateTimeFormat('en-US', {
-      timeZone: id,
+      timeZone: SAME_CLOCK[id] ?? id,
       hourCycle: 'h23',
       year: 'numeric',
       month: 'numeric',
