@@ -11,7 +11,7 @@ export function widthOf(text: string): number {
 }
 
 /** In a column of fewer letters nobody likes to read a longer text. */
-const COLUMN = 6.5;
+const COLUMN = 6;
 
 /** The width that a text needs on several lines, measured likewise: no word and no amount may break. */
 export function leastWidthOf(text: string): number {

@@ -7,15 +7,13 @@ import type { LegWords } from '../legWords';
 import { FlightTravelComponent } from './FlightTravelComponent';
 import { BESIDE, LegEnd } from './LegEnd';
 
-/** Room for "12 h 30 min" on one line; a former time beside a date gives way to it. */
-const WAY_WIDTH = 68;
-
-/** Of "12:45" and of the "+1" behind it, in letters of the usual size. */
+/** Of "12:45", of the "+1" behind it and of "12 h 30 min" between, in letters of the usual size. */
 const TIME_WIDTH = 76;
 const SHIFT_WIDTH = 24;
+const WAY_WIDTH = 68;
 
-/** All but the times: the way, the gaps beside it, and what the page and the card take of the width. */
-const REST = WAY_WIDTH + 2 * GAP_SIZE + 2 * (HORIZONTAL_PADDING + 2 * GAP_SIZE);
+/** The gaps beside the way, and what the page and the card take of the width. */
+const REST = 2 * GAP_SIZE + 2 * (HORIZONTAL_PADDING + 2 * GAP_SIZE);
 
 interface LegEndsProps {
   words: LegWords;
@@ -30,25 +28,27 @@ interface LegEndsProps {
 export function LegEnds({ flightNumbers = '', isStacked, margin = 0, words }: LegEndsProps) {
   const { arrival, dayShift, departure, duration, stops } = words;
   const { fontScale, width } = useFrame();
-  const time = TIME_WIDTH * Math.min(fontScale, BESIDE);
+  const scale = Math.min(fontScale, BESIDE);
+  const way = WAY_WIDTH * scale;
+  const time = TIME_WIDTH * scale;
   const timeAndShift = dayShift ? time + SHIFT_WIDTH : time;
-  const isLarge = isStacked || time + timeAndShift + REST + 2 * margin > width;
+  const isLarge = isStacked || time + way + timeAndShift + REST + 2 * margin > width;
   return (
     <Ends $isLarge={isLarge}>
-      <End style={{ minWidth: time }}>
+      <End style={!isLarge && { flexBasis: time }}>
         <LegEnd words={departure} isDeparture isLarge={isLarge} />
       </End>
       {isLarge ? (
         <Caption text={[duration, stops, flightNumbers].filter(Boolean).join(' · ')} />
       ) : (
-        <Way>
+        <Way style={{ flexBasis: way }}>
           <Caption text={duration} />
           <FlightTravelComponent />
           <Caption text={stops} />
           <Caption text={flightNumbers} />
         </Way>
       )}
-      <End $isAtRight={!isLarge} style={{ minWidth: timeAndShift }}>
+      <End $isAtRight={!isLarge} style={!isLarge && { flexBasis: timeAndShift }}>
         <LegEnd words={arrival} isDeparture={false} shift={dayShift} isLarge={isLarge} />
       </End>
     </Ends>
@@ -64,13 +64,13 @@ const Ends = styled.View<{ $isLarge: boolean }>`
   gap: ${GAP_SIZE}px;
 `;
 
+/** A date, and a former time beside it, have what the times and the way leave over. */
 const End = styled.View<{ $isAtRight?: boolean }>`
-  flex-shrink: 1;
+  flex-grow: 1;
   align-items: ${({ $isAtRight }) => ($isAtRight ? 'flex-end' : 'flex-start')};
 `;
 
 const Way = styled.View`
-  flex: 1;
+  flex-grow: 2;
   align-items: center;
-  min-width: ${WAY_WIDTH}px;
 `;
