@@ -19,9 +19,13 @@ interface ChipProps {
 export const CHIP_SCALE = 1.3;
 const NARROW_SCALE = 1.1;
 
+/** So many letters may take two lines. */
+const LONG = 10;
+
 /** One tab of a row of `Chips`. */
 export function Chip({ icon, isActive, label, onPress, testID }: ChipProps) {
-  const isOneWord = !useTranslate()(label).includes(' ');
+  const name = useTranslate()(label);
+  const isWhole = name.length < LONG || !name.includes(' ');
   return (
     <Pill
       role="tab"
@@ -29,7 +33,7 @@ export function Chip({ icon, isActive, label, onPress, testID }: ChipProps) {
       testID={testID}
       onPress={onPress}
       $isActive={isActive}
-      $isOneWord={isOneWord}
+      $isWhole={isWhole}
     >
       {icon}
       <Label
@@ -48,10 +52,10 @@ export const Chips = styled.View`
   gap: 8px;
 `;
 
-// On phones a single word would break within itself before its neighbours give way.
-const Pill = styled(Touchable)<{ $isActive: boolean; $isOneWord: boolean }>`
+// On phones a single word would break within itself, and a short name in two, before a long neighbour gives way.
+const Pill = styled(Touchable)<{ $isActive: boolean; $isWhole: boolean }>`
   flex-grow: 1;
-  flex-shrink: ${({ $isOneWord }) => ($isOneWord ? 0 : 1)};
+  flex-shrink: ${({ $isWhole }) => ($isWhole ? 0 : 1)};
   flex-direction: row;
   align-items: center;
   justify-content: center;

@@ -1,7 +1,10 @@
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
+import { useTranslate } from '@/core/copy/translate';
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
+import { asWideAs, useLetterSize } from '@/design-system/components/layout/beside';
+import { leastWidthOf } from '@/design-system/components/text/leastWidth';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import type { IconName } from '@/icons/iconNames';
@@ -28,34 +31,41 @@ interface BenefitTilesProps {
 }
 
 /** What a companion gets. */
-export const BenefitTiles = ({ fareFamily, isShared = false }: BenefitTilesProps) => (
-  <Tiles>
-    {[BAG, ...(includesSeat(fareFamily) ? [] : [SEAT]), BOARDING].map(({ icon, title }) => (
-      <TileView key={title}>
-        <View>
-          <CustomIcon name={icon} />
-          {isShared && (
-            <Check>
-              <CustomIcon name="SystemControlCheckWhiteCircleGreen12" />
-            </Check>
-          )}
-        </View>
-        <TextBase copyID={title} textType="caption1" align="center" />
-      </TileView>
-    ))}
-  </Tiles>
-);
+export function BenefitTiles({ fareFamily, isShared = false }: BenefitTilesProps) {
+  const translate = useTranslate();
+  const size = useLetterSize()('caption1');
+  const tiles = [BAG, ...(includesSeat(fareFamily) ? [] : [SEAT]), BOARDING];
+  const least = Math.max(...tiles.map(({ title }) => leastWidthOf(translate(title)))) * size;
+  return (
+    <Tiles>
+      {tiles.map(({ icon, title }) => (
+        <TileView key={title} style={asWideAs(least + 2 * SIDE)}>
+          <View>
+            <CustomIcon name={icon} />
+            {isShared && (
+              <Check>
+                <CustomIcon name="SystemControlCheckWhiteCircleGreen12" />
+              </Check>
+            )}
+          </View>
+          <TextBase copyID={title} textType="caption1" align="center" />
+        </TileView>
+      ))}
+    </Tiles>
+  );
+}
+
+const SIDE = 4;
 
 const Tiles = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
   gap: 8px;
 `;
 
 const TileView = styled.View`
-  flex: 1;
   align-items: center;
   gap: 8px;
-  padding: 12px 4px;
+  padding: 12px ${SIDE}px;
   border-radius: 4px;
   background-color: ${({ theme }) => theme.colors.Background.Background5};
 `;

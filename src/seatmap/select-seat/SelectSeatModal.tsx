@@ -70,8 +70,8 @@ function Offer({ navigation, seat, seatMap, sectionCode }: Props & { seatMap: Se
 
   return (
     <FlowScreen footer={footer}>
-      <Summary>
-        <Texts style={isStacked && WHOLE_LINE}>
+      <Summary style={isStacked && BELOW}>
+        <Texts style={isStacked && AS_HIGH}>
           <TextBase copyID={asIs(seat.code)} textType="largeTitle2" role="heading" hasEqualFigures />
           <Section>
             <Swatch $color={section.color} />
@@ -148,11 +148,12 @@ const Screen = styled.View`
   background-color: ${({ theme }) => theme.colors.Background.Background0};
 `;
 
-/** Has the picture go below a code in large letters, which it would cut in two. */
-const WHOLE_LINE = { minWidth: '100%' } as const;
+/** The picture goes below a code in large letters, which it would cut in two. */
+const BELOW = { flexDirection: 'column', alignItems: 'flex-start' } as const;
+const AS_HIGH = { flexGrow: 0, flexBasis: 'auto' } as const;
 
 const Summary = styled(Card)`
-  flex-flow: row wrap;
+  flex-direction: row;
   align-items: center;
   gap: 16px;
 `;

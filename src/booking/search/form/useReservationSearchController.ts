@@ -32,7 +32,9 @@ export function useReservationSearchController(isEditMode: boolean) {
   const { change, changeRoute, route, search } = useEditedSearch(copy);
   const problems = problemsOf(todayAt(useMinute()), search);
   const displayInNewRow =
-    isNarrow || (isIOS ? breakpoint === Breakpoint.high : breakpoint !== Breakpoint.default);
+    isNarrow ||
+    breakpoint === Breakpoint.high ||
+    (breakpoint !== Breakpoint.default && (!isIOS || width < ROOM_FOR_ICONS));
 
   return {
     change,

@@ -54,7 +54,7 @@ export const bookingEs: Record<keyof typeof bookingEn, string> = {
   BKN_UPSELL_BENEFITS_CARRY_ON_PIECE: '{{quantity}} pieza',
   BKN_UPSELL_BENEFITS_BAGGAGE_BAG: '1 maleta',
   BKN_UPSELL_BENEFITS_BAGGAGE_BAGS: '{{quantity}} maletas',
-  BKN_UPSELL_BENEFITS_BAGGAGE_DISCOUNT: '{{discount}}% menos',
+  BKN_UPSELL_BENEFITS_BAGGAGE_DISCOUNT: '−{{discount}}%',
   'BKN_CUSTOMIZE YOUR TRIP_ADD_BAGS_EH': 'No pudimos cargar los precios',
   BKN_CUSTOMIZE_YOUR_TRIP_HEADING: '¿Quieres agregar algo?',
   BKN_CUSTOMIZE_YOUR_TRIP_DESC: 'También puedes agregar asientos y maletas después de reservar.',

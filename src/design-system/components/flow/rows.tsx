@@ -33,6 +33,8 @@ interface FlowRowProps {
   /** Makes a button of the whole row, with a chevron. Its children then hold nothing that can be pressed. */
   onPress?: () => void;
   isDisabled?: boolean;
+  /** Its children are no wider than an icon, and stay beside the texts. */
+  endsInIcon?: boolean;
   /** Of a title that ends with a sign of its own. */
   hidesChevron?: boolean;
   testID?: string;
@@ -57,24 +59,23 @@ export function FlowRow({
   onPress,
   isDisabled = false,
   hidesChevron = false,
+  endsInIcon = false,
   testID,
   titleTestID,
   detailTestID,
   chevronTestID,
 }: PropsWithChildren<FlowRowProps>) {
   const hasChildren = Children.toArray(children).length > 0;
+  const wraps = hasChildren && !endsInIcon;
   const hasChevron = onPress && !isDisabled && !hidesChevron;
   const least = Math.max(
     useLeastWidth('body2', title, titleOptions),
     useLeastWidth('body3', detail, detailOptions),
   );
   const row = (
-    <Row testID={onPress ? undefined : testID} style={hasChildren && styles.row}>
+    <Row testID={onPress ? undefined : testID} style={wraps && styles.row}>
       <Lead
-        style={[
-          !isChoice && styles.lead,
-          hasChildren ? asWideAs(icon ? least + ICON_ROOM : least) : styles.alone,
-        ]}
+        style={[!isChoice && styles.lead, wraps ? asWideAs(icon ? least + ICON_ROOM : least) : styles.alone]}
       >
         {icon}
         <Texts style={!isChoice && asWideAs(least)}>
@@ -173,11 +174,11 @@ export function PassengerRow({ initials, name, ...row }: PropsWithChildren<Passe
       </TextBase>
     </Initials>
   );
-  return <FlowRow isMasked {...row} title={asIs(name)} icon={badge} />;
+  return <FlowRow isMasked endsInIcon {...row} title={asIs(name)} icon={badge} />;
 }
 
-/** An icon of the larger ones, and the gap behind it. */
-const ICON_ROOM = 52;
+/** An icon, and the gap behind it. */
+const ICON_ROOM = 36;
 
 const styles = StyleSheet.create({
   row: { flexWrap: 'wrap', justifyContent: 'flex-end' },

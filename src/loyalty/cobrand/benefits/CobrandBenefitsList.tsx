@@ -46,6 +46,7 @@ function CobrandBenefitItem({ item, openBenefit, spend }: BenefitProps) {
         icon={<CustomIcon name={getIcon(modal?.benefitIconKey, 24)} color={TextPrimary} />}
         title={asIs(title)}
         detail={asIs(description)}
+        endsInIcon
       >
         <CustomIcon name="SystemControlsChevronright24" />
       </FlowRow>

@@ -65,7 +65,7 @@ export function NavbarModal({
       <CardList>
         {data.map(({ arrivalAirport, departureAirport, segmentCode: code }) => (
           <Touchable key={code} role="radio" aria-checked={code === segmentCode} onPress={() => choose(code)}>
-            <FlowRow title={asIs(routeLabel(departureAirport, arrivalAirport))}>
+            <FlowRow title={asIs(routeLabel(departureAirport, arrivalAirport))} endsInIcon>
               {code === segmentCode && <CustomIcon name="SystemControlsCheck16" />}
             </FlowRow>
           </Touchable>
