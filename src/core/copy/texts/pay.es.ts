@@ -62,8 +62,7 @@ export const payEs: Record<keyof typeof payEn, string> = {
   PAY_BACK_TO_TRIP: 'Regresar a mi viaje',
   TH_RNP_SEAT_INFO: 'Asiento {{seatCode}}',
   TH_CONFIRMATION_BAGGAGE_LIST_ITEM_TITLE_CARRY_ON: 'Equipaje de mano de {{weightKg}} kg',
-  TH_CONFIRMATION_PAYMENT_ERROR_CARD_NCH:
-    'No se hizo ningún cargo a tu tarjeta terminada en {{lastDigits}}.',
+  TH_CONFIRMATION_PAYMENT_ERROR_CARD_NCH: 'No se hizo ningún cargo a tu tarjeta terminada en {{lastDigits}}.',
   TH_CONFIRMATION_PAYMENT_ERROR_POINTS_NCH: 'No se usó ninguno de tus puntos.',
   TH_CHECKOUT_PARTIALCONFIRMATION_PARTIALCARD:
     'Solo cargamos {{totalCharged}} {{currencyCode}} a tu tarjeta terminada en {{lastDigits}}.',
