@@ -116,6 +116,36 @@ test('a payment ends with its confirmation, although another window logs out mea
   await expect(passwordField(page)).toBeVisible();
 });
 
+test('a check-in under way ends with its confirmation, although another window logs out; a refund asks for the login', async ({
+  context,
+  page,
+}) => {
+  await logInAtHome(page);
+  await openTrip(page, 'CKIN02');
+  await shown(page, 'Check in').click();
+  await button(page, /^Continue with/).click();
+  const release = await holdCalls(page, '**/docheckin');
+  await button(page, 'Accept and check in').click();
+  const other = await context.newPage();
+  await logOut(other);
+
+  await page.bringToFront();
+  await page.goBack();
+  await expect(page.getByText(/^Checking you in/)).toBeVisible();
+  release();
+  await expect(page.getByText('You’re checked in')).toBeVisible();
+  await button(page, 'Back to my trip').click();
+  await expect(page.getByText('This trip is no longer in your list')).toBeVisible();
+
+  await logIn(other);
+  await openTrip(other, 'CANC29');
+  await shown(other, 'Refund').click();
+  await other.getByRole('checkbox', { name: 'Luis Garcia' }).click();
+  await logOut(page);
+  await other.bringToFront();
+  await expect(other.getByRole('dialog', { name: 'You’ve been logged out' })).toBeVisible();
+});
+
 test('a database that falls silent ends no session', async ({ context, page }) => {
   await logIn(page);
   const other = await context.newPage();

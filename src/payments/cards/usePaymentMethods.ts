@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { LIFETIMES } from '@/core/cache/lifetimes';
+import { untilItArrives } from '@/core/cms/untilItArrives';
 import { getStore } from '@/core/store/access';
 import { isLoggedInAs, readAsMember, useAccountNumber } from '@/member/profile/asMember';
 import { logUserProperties } from '@/telemetry/analytics/userProperties';
@@ -30,7 +31,7 @@ export const paymentMethodsQuery = (accountNumber: string) =>
     staleTime: LIFETIMES.aDay,
     gcTime: LIFETIMES.aDay,
     refetchOnMount: false,
-    refetchOnReconnect: false,
+    refetchOnReconnect: untilItArrives.refetchOnReconnect,
   });
 
 /** The member's saved cards; the model is null until they have come, and for a guest. */
