@@ -35,7 +35,12 @@ const failed = [];
 const seen = mkdtempSync(join(tmpdir(), 'screens-'));
 
 const openLane = () =>
-  fork(join(root, 'phone', 'lane.ts'), [seen], { cwd: root, execArgv: ['--import', 'tsx'], silent: true });
+  fork(join(root, 'phone', 'lane.ts'), [seen], {
+    cwd: root,
+    // Each layout makes many objects that are gone right after it.
+    execArgv: ['--max-semi-space-size=64', '--import', 'tsx'],
+    silent: true,
+  });
 
 /** Walks a road on a lane and returns whether that can take another. */
 const walk = (road, lane) =>

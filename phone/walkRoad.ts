@@ -27,7 +27,7 @@ export function readWalk(args: string[]) {
       /** Such as 320x568. */
       size: { type: 'string' },
       /** Without a look at each screen in every other size. */
-      only: { type: 'boolean', default: false },
+      'one-size': { type: 'boolean', default: false },
       /** Without pictures, and with the bundle that is there. */
       blind: { type: 'boolean', default: false },
     },
@@ -52,7 +52,7 @@ const bundles = new Map<string, Script>();
 
 /** Walks a road to its end and returns how many faults it has met. */
 export async function walkRoad(
-  { letters, light, only, os, road, size, spanish }: ReturnType<typeof readWalk>,
+  { letters, light, 'one-size': isOneSize, os, road, size, spanish }: ReturnType<typeof readWalk>,
   { isNew, onStep, say }: Walker,
 ): Promise<number> {
   await loadLayout();
@@ -81,7 +81,7 @@ export async function walkRoad(
       },
       fontScale: Number(letters),
       ...(width && height ? { width, height } : {}),
-      ...(only ? {} : { isNew }),
+      ...(isOneSize ? {} : { isNew }),
     },
     {
       onFault,

@@ -66,7 +66,15 @@ export function shownChildren({ children, kind }: View): View[] {
   return shown.slice(Math.max(0, opaque));
 }
 
-export const allIn = (view: View): View[] => [view, ...shownChildren(view).flatMap(allIn)];
+export function allIn(root: View): View[] {
+  const found: View[] = [];
+  const visit = (view: View): void => {
+    found.push(view);
+    shownChildren(view).forEach(visit);
+  };
+  visit(root);
+  return found;
+}
 
 export const lettersOf = (view: View): string =>
   isLetters(view) ? (view.props.text ?? '') : view.children.map(lettersOf).join('');
