@@ -231,11 +231,12 @@ test.each([
   screen.getByText(/Your payment for MEX – CUN got no answer/);
   typeCard('123');
   await isReady();
-  fireEvent.press(screen.getByTestId('payButton'));
+  await pressTwice('payButton');
   const goOn = await screen.findByText('Book anyway');
   expect(chargedAmounts()).toEqual(paid);
   fireEvent.press(goOn);
   await screen.findByText(BOUGHT);
+  expect(screen.queryByText('Book again?')).toBeNull();
   await settle();
   // The earlier one is still open.
   expect(renderAppHook(useUnansweredRoute).result.current).toBe('MEX – CUN');

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { showGenericAlert } from '@/core/alerts/alerts';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
 import { ModalCatalog } from '@/core/navigation/modals';
@@ -8,6 +7,7 @@ import { BookingFlowScreens } from '@/core/navigation/routes';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { lockOf } from '@/payments/checkout/paymentState';
 import { useSecurityCodeFormController } from '@/payments/checkout/SecurityCode';
+import { useAskOnce } from '@/payments/checkout/useAskOnce';
 import { useCheckout } from '@/payments/checkout/useCheckout';
 import { useChosenCard } from '@/payments/checkout/useReviewAndPayController';
 import type { CardRecord } from '@/payments/model/cardRecord';
@@ -121,15 +121,13 @@ export function useBookingPayment() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a code belongs to the card that it was typed for
   useEffect(() => reset(), [card?.cardId, reset]);
 
+  const ask = useAskOnce();
   const offerHold = (): void =>
-    showGenericAlert({
+    ask({
       title: 'BKN_PAY_HOLD_TITLE',
       description: 'BKN_PAY_HOLD_TEXT',
-      cancelText: translate('GENERAL_CANCEL'),
-      cancelStyle: 'cancel',
       confirmText: translate('BKN_PAY_HOLD_BUTTON'),
       confirmAction: () => send(undefined),
-      hasSessionId: false,
     });
 
   const pay = (): void => {
@@ -140,18 +138,15 @@ export function useBookingPayment() {
   };
 
   const askToBookAgain = (): void =>
-    showGenericAlert({
+    ask({
       title: 'BKN_PAY_EARLIER_ASK',
       description: 'BKN_PAY_EARLIER_RISK',
-      cancelText: translate('GENERAL_CANCEL'),
-      cancelStyle: 'cancel',
       confirmText: translate('BKN_PAY_EARLIER_GO_ON'),
       confirmStyle: 'destructive',
       confirmAction: () => {
         setAgreedTo(unanswered.sentAt);
         pay();
       },
-      hasSessionId: false,
     });
 
   const noCard = offersSaved

@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { showGenericAlert } from '@/core/alerts/alerts';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
@@ -16,6 +15,7 @@ import { hasRunOut } from '../model/savedCards';
 import { cardTyped, typedCardForgotten } from '../store/typedCardsSlice';
 import { usePaymentHandler } from './paymentHandler';
 import type { PaymentState } from './paymentState';
+import { useAskOnce } from './useAskOnce';
 
 /** Where a review screen keeps its card: a cart, or its own state. */
 interface CardPlace {
@@ -108,29 +108,18 @@ export function useReviewAndPayController(props: ReviewAndPayProps) {
     else if (needsCode(card)) setIsCodeAsked(true);
     else onPay('');
   };
-  /** A second press must not leave a second question behind, which would pay once more. */
-  const isAsking = useRef(false);
-  const askToPayAgain = (goOn: () => void): void => {
-    if (isAsking.current) return;
-    isAsking.current = true;
-    showGenericAlert({
+  const ask = useAskOnce();
+  const askToPayAgain = (goOn: () => void): void =>
+    ask({
       title: 'PAY_EARLIER_ASK',
       description: 'PAY_EARLIER_RISK',
-      cancelText: translate('GENERAL_CANCEL'),
-      cancelStyle: 'cancel',
-      cancelAction: () => {
-        isAsking.current = false;
-      },
       confirmText: translate('PAY_EARLIER_GO_ON'),
       confirmStyle: 'destructive',
       confirmAction: () => {
-        isAsking.current = false;
         setAgreedTo(chargeSentAt);
         goOn();
       },
-      hasSessionId: false,
     });
-  };
 
   return {
     /** An earlier payment for the trip may have gone through. */
