@@ -172,6 +172,21 @@ test('a failed rollback keeps Pay off, also after a look at the trip’s extras,
   expect(chargedAmounts()).toEqual([5800]);
 });
 
+test('who is found to have paid, if only later, is not asked to pay again while the trip is still held', async () => {
+  await open();
+  // The trip can be read before the charge, and not after it.
+  backend.next('reservation', { delay: 0 });
+  backend.next('reservation', { drop: true, times: 3 });
+  backend.next('paymentsOnHold', { dropAfter: true });
+  await payTyped();
+  await screen.findAllByText(/don’t pay again/);
+  screen.unmount();
+  changeReservation('HOLD03', backend.world, (record) => ({ ...record, typeReservation: 'ONHOLD' }));
+  await reopenPayment('HOLD03', 'a bag');
+  const trip = new FlightDetail(readReservation({ lastName: 'GARCIA', pnr: 'HOLD03' }));
+  expect(tripStateOf(Date.now(), trip).current?.step).toMatchObject({ kind: 'pay', isInDoubt: true });
+});
+
 test('after a charge without an answer nobody is asked to pay again, not even when the app was closed', async () => {
   const stepOfTrip = () =>
     tripStateOf(Date.now(), new FlightDetail(readReservation({ lastName: 'GARCIA', pnr: 'HOLD03' }))).current

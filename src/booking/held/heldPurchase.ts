@@ -148,6 +148,9 @@ const receiptOf = (trip: FlightDetail, charged: Charged, { passengers }: HeldAns
     .map(({ passengerNameNumber }) => passengerNameNumber),
 });
 
+/** The reservation may still be held for a while, and must not ask to be paid again. */
+const staysPaid = ({ reservationCode }: FlightDetail): void => void noteTrip('held', reservationCode);
+
 /** How an unknown outcome is cleared up. The driver keeps this for as long as that takes, so no card is in it. */
 function lookingUp(
   before: FlightDetail,
@@ -162,7 +165,10 @@ function lookingUp(
       // It may be paid for a while before everybody has a ticket.
       return (count > ticketCount(before) || found.typeReservation === 'PAID') && 'partly';
     },
-    recover: async () => receiptOf(found, charged, ticketsOf(found)),
+    recover: async () => {
+      staysPaid(before);
+      return receiptOf(found, charged, ticketsOf(found));
+    },
   };
 }
 
@@ -218,6 +224,7 @@ export function heldPurchase(press: Press): Omit<Purchase<HeldReceipt>, 'id' | '
           if (!answer.passengers) return undefined;
           // Until then the trip would still ask to be paid, on whatever screen.
           refreshTrip(trip);
+          staysPaid(trip);
           return receiptOf(trip, { ...charged, ...paidWith }, answer);
         })
         .finally(() => {
@@ -226,9 +233,5 @@ export function heldPurchase(press: Press): Omit<Purchase<HeldReceipt>, 'id' | '
     },
     ...lookingUp(trip, charged),
     note: noteCharge({ reservationCode, isHeld: true }),
-    // The reservation may still be held for a while, and must not ask to be paid again.
-    onOutcome: ({ kind }) => {
-      if (kind === 'done') noteTrip('held', reservationCode);
-    },
   };
 }
