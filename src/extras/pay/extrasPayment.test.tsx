@@ -20,6 +20,7 @@ import { installVendor } from '@/platform/vendors';
 import { readReservation, storeReservation } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { checkQuarentineCKI } from '@/telemetry/experiments/surveyCooldown';
+import { restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
 import { setConnected } from '@/testing/device';
 import { holdAnswers, underEachFault } from '@/testing/faults';
@@ -139,6 +140,21 @@ underEachFault(
     expect(chargedAmounts()).toEqual(isHandled ? [800] : []);
   },
 );
+
+test('a bag whose payment got no answer is no reason to warn once the trip shows it, also after a restart', async () => {
+  const sentAt = () => tripOf('BAGS15').chargeSentAt;
+  await addBags('REVENUE');
+  await review();
+  // The trip can be read before the charge, and not after it.
+  backend.next('reservation', { delay: 0 });
+  backend.next('reservation', { drop: true, times: 3 });
+  backend.next('postPayment', { dropAfter: true });
+  await payTyped();
+  await screen.findAllByText(UNKNOWN);
+  expect([chargedAmounts(), sentAt()]).toEqual([[400], expect.any(Number)]);
+  await restart();
+  await waitFor(() => expect(sentAt()).toBeUndefined());
+});
 
 test('a member pays with the default card and its code, and finds the bags on the trip', async () => {
   await logIn();

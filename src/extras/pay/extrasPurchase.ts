@@ -15,6 +15,7 @@ import { isSavedCard, lastFourOf } from '@/payments/model/converters';
 import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines';
 import { updatePaidSeats } from '@/reservation/data/assignedSeats';
 import { noteCharge } from '@/reservation/data/noteCharge';
+import { paidSign } from '@/reservation/data/paidTrips';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { SalesRules } from '@/reservation/model/offers';
 import type { ExtraRecord } from '@/reservation/model/record';
@@ -101,6 +102,10 @@ function paidAs(trip: FlightDetail, item: Item): ExtraRecord[] {
       status === 'PAID' && segmentCode.split('.').some((code) => flights.includes(code)),
   );
 }
+
+/** By which the trip is known to show it as paid. */
+const signOf = ({ code, legCode = '', passengerNameNumber, seatCode, segmentCode }: Item): string =>
+  paidSign(passengerNameNumber, seatCode ?? code, segmentCode ?? legCode);
 
 /** The answer that a charge would have given, read from what is newly paid. */
 function answerFrom(before: FlightDetail, after: FlightDetail, items: readonly Item[]): ProductsAnswer {
@@ -325,7 +330,7 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
     },
     ...lookingUp(trade),
     // Where nothing is due, nobody has to wonder about a charge.
-    ...(priced.length > 0 && { note: noteCharge({ reservationCode }) }),
+    ...(priced.length > 0 && { note: noteCharge({ reservationCode, signs: priced.map(signOf) }) }),
     wipe: () => {
       if (card && !isSavedCard(card)) dispatch(removePaymentDetails({ reservationCode }));
     },

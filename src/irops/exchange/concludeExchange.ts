@@ -2,6 +2,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import { getStore } from '@/core/store/access';
 import { reloadTrip } from '@/payments/checkout/reloadTrip';
 import type { Charged } from '@/payments/checkout/rows';
+import { exchangesOf } from '@/reservation/data/paidTrips';
 import { flightStatusQuery } from '@/reservation/data/status/flightStatusQuery';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
@@ -32,11 +33,6 @@ export interface Replacement {
   /** What was paid on the old flights, on its way to the new ones. It is sent after them once. */
   following?: ReturnType<typeof sendAfter>;
 }
-
-/** The service's own note of an exchange that it has booked. */
-const EXCHANGED = /(?:IROPS|EXCH).* APP \d{12}HRS/;
-const exchangesOf = ({ remarks }: FlightDetail): number =>
-  remarks.filter(({ text }) => EXCHANGED.test(text)).length;
 
 const newLegsOf = (before: FlightDetail, after: FlightDetail): LegUIModel[] => {
   const known = before.getAllLegCodes();

@@ -8,6 +8,7 @@ import { lastFourOf } from '@/payments/model/converters';
 import type { CardLine } from '@/payments/model/paymentLines';
 import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines';
 import { noteCharge } from '@/reservation/data/noteCharge';
+import { exchangeSign, exchangesOf } from '@/reservation/data/paidTrips';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { IropsPnr } from '@/reservation/store/reserveFlowSlice';
 import { getRemarks } from '../rules/remarks';
@@ -161,6 +162,11 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
     isUnknown: () => Date.now() - sentAt >= TIMED_OUT_MS,
     ...lookingUp(replacement),
     // Where nothing is due, nobody has to wonder about a charge.
-    ...(total > 0 && { note: noteCharge({ reservationCode: trip.reservationCode }) }),
+    ...(total > 0 && {
+      note: noteCharge({
+        reservationCode: trip.reservationCode,
+        signs: [exchangeSign(exchangesOf(trip) + 1)],
+      }),
+    }),
   };
 }

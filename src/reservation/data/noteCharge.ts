@@ -4,8 +4,11 @@ import type { OpenCharge } from './openCharges';
 import { CHARGE, markOf, openCharges, readCharges, setCharge } from './openCharges';
 import { readReservations } from './reservationCache';
 
-/** What is paid for: a trip, or a booking from "MEX – CUN", which has no trip yet. */
-type Bought = { reservationCode: string; isHeld?: boolean } | { route: string };
+/**
+ * What is paid for: a trip, or a booking from "MEX – CUN", which has no trip yet. Signs are what a booked trip shows once
+ * it was paid for (`paidTrips.ts`).
+ */
+type Bought = { reservationCode: string; isHeld?: boolean; signs?: string[] } | { route: string };
 
 /** How a purchase has the device remember its charge for as long as nobody knows what became of it. */
 export interface ChargeNote {
@@ -65,8 +68,11 @@ const alike = (bought: Bought): string[] =>
 
 function toCharge(key: string, bought: Bought): OpenCharge {
   const sentAt = Date.now();
-  if ('reservationCode' in bought)
-    return { kind: bought.isHeld ? 'held' : 'trip', sentAt, trips: [markOf(key, bought.reservationCode)] };
+  if ('reservationCode' in bought) {
+    const { isHeld, reservationCode, signs } = bought;
+    const awaited = signs?.map((sign) => markOf(key, sign));
+    return { kind: isHeld ? 'held' : 'trip', sentAt, trips: [markOf(key, reservationCode)], awaited };
+  }
   const trips = readReservations().map(({ reservationCode }) => markOf(key, reservationCode));
   return { kind: 'booking', sentAt, route: bought.route, trips };
 }

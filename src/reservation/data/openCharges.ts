@@ -18,6 +18,8 @@ export interface OpenCharge {
   route?: string;
   /** Marks of reservation codes: the trip's; of a booking those that were there before it. */
   trips: string[];
+  /** Marks of what a booked trip shows once it was paid for. */
+  awaited?: string[];
 }
 
 /** By then the traveller has seen the charge, or that there was none. */
@@ -39,11 +41,13 @@ export function setCharge(key: string, charge?: OpenCharge): void {
   openCharges.replace(next);
 }
 
-/** Nothing for what is damaged, or older than anybody has to wonder. */
+/** Nothing for what is damaged, or older than anybody has to wonder. A clock that was ahead may have dated it. */
 function readCharge(text: string | null): OpenCharge | undefined {
   try {
     const charge = JSON.parse(text ?? '');
-    return Date.now() - charge.sentAt < MATTERS_MS && Array.isArray(charge.trips) ? charge : undefined;
+    return Math.abs(Date.now() - charge.sentAt) < MATTERS_MS && Array.isArray(charge.trips)
+      ? charge
+      : undefined;
   } catch {
     return undefined;
   }

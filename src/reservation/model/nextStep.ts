@@ -35,9 +35,12 @@ export const minutesToPay = (now: number, { ticketTimeLimit }: FlightDetail): nu
 /** So long after a charge without an answer the reservation may still come to show it, in ms. */
 const SHOWS_BY = 15 * MINUTE;
 
-/** Whether the last charge may have gone through: until that is known, nobody is asked to pay again. */
+/**
+ * Whether the last charge may have gone through: until that is known, nobody is asked to pay again. A clock that was
+ * ahead must not make that last for hours.
+ */
 export const mayBePaid = (now: number, { chargeSentAt = 0 }: Pick<FlightDetail, 'chargeSentAt'>): boolean =>
-  now - chargeSentAt < SHOWS_BY;
+  Math.abs(now - chargeSentAt) < SHOWS_BY;
 
 /** The next step of a leg that is still open; screens get it from `tripStateOf`. */
 export function nextStepOf(

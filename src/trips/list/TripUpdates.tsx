@@ -1,4 +1,5 @@
 import { useTripsAsAnswers } from '@/booking/store/unansweredBookings';
+import { usePaidTripsAsAnswers } from '@/reservation/data/paidTrips';
 import { useDeleteMyTripsMethod } from '@/reservation/data/removing/removeSavedTrips';
 import { useAllFlightStatus } from '@/reservation/data/status/useAllFlightStatus';
 import { useFreshTrips } from '@/reservation/data/useFreshTrips';
@@ -9,5 +10,6 @@ export default function TripUpdates() {
   useFreshTrips();
   useDeleteMyTripsMethod();
   useTripsAsAnswers();
+  usePaidTripsAsAnswers();
   return null;
 }

@@ -11,6 +11,7 @@ import { screeningOf } from '@/payments/checkout/screening';
 import { isSavedCard, lastFourOf } from '@/payments/model/converters';
 import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines';
 import { noteCharge } from '@/reservation/data/noteCharge';
+import { summitSign } from '@/reservation/data/paidTrips';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { SalesRules } from '@/reservation/model/offers';
 import { openFlights } from '@/reservation/model/offers';
@@ -163,7 +164,10 @@ export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'i
       return readState().cartUpgradesSlice.total !== cart.total;
     },
     ...lookingUp(trade),
-    note: noteCharge({ reservationCode }),
+    note: noteCharge({
+      reservationCode,
+      signs: upgrades.map(({ segmentCode }) => summitSign(segmentCode)),
+    }),
     wipe: () => {
       if (card && !isSavedCard(card)) getStore().dispatch(addPaymentDetailUpgrade());
     },

@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
+import type { FlightDetail } from '../model/FlightDetail';
+import { isPaid } from '../model/reservationPassenger';
+import { useAllFlightsViewModel } from './AllFlightsProvider';
+import { dropCharge } from './noteCharge';
+import { markOf, openCharges } from './openCharges';
+
+/** A paid seat of a traveller on its flight, or an extra on its leg. */
+export const paidSign = (passengerNameNumber: string, code: string, where: string): string =>
+  `${passengerNameNumber} ${code.replace(/^0+/, '')} ${where}`;
+
+/** A flight in the front cabin. */
+export const summitSign = (segmentCode: string): string => `SUMMIT ${segmentCode}`;
+
+/** The first, the second … exchange of flights. */
+export const exchangeSign = (count: number): string => `EXCHANGE ${count}`;
+
+/** The service's own note of an exchange that it has booked. */
+const EXCHANGED = /(?:IROPS|EXCH).* APP \d{12}HRS/;
+
+export const exchangesOf = ({ remarks }: FlightDetail): number =>
+  remarks.filter(({ text }) => EXCHANGED.test(text)).length;
+
+/** All that somebody may have paid for and the reservation shows. */
+function signsOf(trip: FlightDetail): string[] {
+  const flights = trip.legCollection.flatMap(({ segments }) => segments);
+  const legsWith = (segmentCode: string): string[] =>
+    trip
+      .getAllLegCodes()
+      .filter((legCode) =>
+        segmentCode.split('.').some((code) => trip.getSegmentsIdSByLegCode(legCode).includes(code)),
+      );
+  return [
+    ...trip.passengers2.flatMap(({ ancillaries = [], passengerNameNumber, seats = [] }) => [
+      ...seats
+        .filter(isPaid)
+        .flatMap(({ seatCode = '', segmentCode }) =>
+          segmentCode.split('.').map((code) => paidSign(passengerNameNumber, seatCode, code)),
+        ),
+      ...ancillaries
+        .filter(isPaid)
+        .flatMap(({ code = '', segmentCode }) =>
+          legsWith(segmentCode).map((legCode) => paidSign(passengerNameNumber, code, legCode)),
+        ),
+    ]),
+    ...flights
+      .filter((flight) => fareFamilyFacts(flight.getFareFamily()).isSummit)
+      .map(({ segmentCode }) => summitSign(segmentCode)),
+    ...Array.from({ length: exchangesOf(trip) }, (_, index) => exchangeSign(index + 1)),
+  ];
+}
+
+/** Settles each charge without an answer whose trip shows by now all that was to be paid, also after a restart. */
+export function usePaidTripsAsAnswers(): void {
+  const charges = openCharges.useValue();
+  const { allFlights } = useAllFlightsViewModel();
+  useEffect(() => {
+    for (const [key, { awaited = [], trips }] of charges) {
+      const trip =
+        awaited.length > 0 &&
+        allFlights.find(({ reservationCode }) => trips.includes(markOf(key, reservationCode)));
+      if (!trip) continue;
+      const shown = signsOf(trip).map((sign) => markOf(key, sign));
+      if (awaited.every((mark) => shown.includes(mark))) dropCharge(key);
+    }
+  }, [allFlights, charges]);
+}
