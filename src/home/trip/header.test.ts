@@ -86,9 +86,12 @@ const missing = (change: ReservationInput = {}): FlightDetail => {
   return aTrip('STBY11', () => change, { [first?.segmentCode ?? '']: late });
 };
 
-/** CKIN02 with everybody checked in, at another time than planned; it boards in three hours. */
-const moved = (minutes: number, boardingGate = '21'): FlightDetail => {
-  const change = withPassengers(withCoupons('CKIN'));
+/** CKIN02 at another time than planned, with everybody checked in unless `change` says otherwise. */
+const moved = (
+  minutes: number,
+  boardingGate = '21',
+  change: Parameters<typeof aTrip>[1] = withPassengers(withCoupons('CKIN')),
+): FlightDetail => {
   const flight = aTrip('CKIN02').legCollection[0]?.segments[0];
   const status = minutes > 0 ? 'Delayed' : 'Early';
   const estimatedDepartureTime = `2027-03-02T${minutes > 0 ? '10:45' : '09:15'}:00`;
@@ -165,6 +168,11 @@ const cases: Case[] = [
     'when a moved flight boards, while it has no gate',
     at(18 * HOUR, headOf(moved(45, ''))),
     expect.stringMatching(/ · Boarding starts at 08:35 · Delayed /),
+  ],
+  [
+    'the counter, where check-in for a late flight has closed',
+    at(22 * HOUR, headOf(moved(45, '21', withSegments({ windowSegmentStatus: 'CLOSED' })))),
+    expect.stringMatching(/^delayed · Check-in has closed · Delayed /),
   ],
   [
     'a delay that may cost the connection',

@@ -1,6 +1,7 @@
 import { isEarlyOrDelayed, isIropsStatus } from '@/core/reservation/flightStatus';
 import { isSmallChange } from '@/irops/rules/isSmallChange';
 import { isConnectionAtRisk } from '@/reservation/leg-card/legNotices';
+import { cannotWait } from '@/reservation/leg-card/stepWords';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { LegFlight } from '@/reservation/model/legFacts';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
@@ -93,11 +94,11 @@ function findHeader(now: number, { leg, reservation }: NearestTrip): HeaderState
 }
 
 /**
- * Another time is what a traveller has to know first, until they have to go to the gate for it. It then stands beside the
- * flight, and so it does where it may cost them the next one.
+ * Another time is what a traveller has to know first, until they have to go to the gate or the counter. It then
+ * stands beside the flight, and so it does where it may cost them the next one.
  */
 export const isLedByDelay = ({ kind, state: { facts, step } }: HeaderState): boolean =>
-  kind === 'delayed' && step?.kind !== 'board' && !(facts && isConnectionAtRisk(facts));
+  kind === 'delayed' && !cannotWait(step) && !(facts && isConnectionAtRisk(facts));
 
 /** Nothing can be done from here, but the trip has more to tell. On standby each flight counts down to check-in by itself. */
 export const leadsToTrip = ({ kind, state }: HeaderState, { leg, reservation }: NearestTrip): boolean =>

@@ -7,7 +7,7 @@ import { UNKNOWN } from '@/core/text/signs';
 import { headerCancellationText, headerDelayedText } from '@/irops/rules/disruptionTexts';
 import type { LegWords } from '@/reservation/leg-card/legWords';
 import { legWordsOf } from '@/reservation/leg-card/legWords';
-import { cancelledElsewhereWords, stepWordsOf } from '@/reservation/leg-card/stepWords';
+import { cancelledElsewhereWords, cannotWait, stepWordsOf } from '@/reservation/leg-card/stepWords';
 import type { LegFacts } from '@/reservation/model/legFacts';
 import { endsOf, flightNumbersOf, gateOf } from '@/reservation/model/legFacts';
 import type { HeaderKind, HeaderState } from './headerState';
@@ -38,7 +38,7 @@ export function headerTitleOf(
         ? 'TH_LEG_CONNECTION_MOVED'
         : headerDelayedText(status, false, false) || 'IROPS_HOME_DELAY_TITLE',
     );
-  if (kind === 'delayed' && step?.kind !== 'board') return translateNow('TH_LEG_CONNECTION_AT_RISK');
+  if (kind === 'delayed' && !cannotWait(step)) return translateNow('TH_LEG_CONNECTION_AT_RISK');
   if (kind === 'inFlight') return translateNow('TH_HOME_ARRIVAL_BANNER', { destination: nextCity });
   if (kind === 'connection') return translateNow('TH_HOME_CONNECTION_BANNER', { destination: nextCity });
   if (step && ['pay', 'expired', 'unsold', 'missedConnection', 'board', 'checkinClosed'].includes(step.kind))

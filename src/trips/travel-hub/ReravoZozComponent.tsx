@@ -97,9 +97,9 @@ function Trip({ disruption, entry, state, ...hub }: ReturnType<typeof useTravelH
                   isNewBF={hub.isNewBF}
                 />
               </LegCard>
-              {isDisrupted && !hub.isBoarding && banner}
+              {isDisrupted && !hub.cannotWait && banner}
               <NextStepCard entry={entry} hasBanner={isDisrupted} />
-              {isDisrupted && hub.isBoarding && banner}
+              {isDisrupted && hub.cannotWait && banner}
               <LeftBehindCards legCode={entry.legCode} />
               <LastUpdated />
               <ReravoZozTextButtonsComponents currentLegCode={entry} />

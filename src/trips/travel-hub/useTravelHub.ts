@@ -9,6 +9,7 @@ import { useIropsViewModel } from '@/irops/rules/useIropsViewModel';
 import { useTripNews } from '@/reservation/data/tripNews';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useTripState } from '@/reservation/data/useTripState';
+import { cannotWait } from '@/reservation/leg-card/stepWords';
 import { openTripList } from '../list/openTripList';
 import type { TripParams } from '../routes';
 import { endsOf } from './details/useReravoZozMainDetailsController';
@@ -65,8 +66,8 @@ export function useTravelHub() {
     isOver: trip.isOver,
     hasOffers: isOpenToPartners(trip, currentFlight.isRefunded),
     indexOfLeg: tapIdx,
-    /** Whoever has to go to the gate reads that before what else could be done. */
-    isBoarding: trip.legs.find(({ leg }) => leg.legCode === currentLegCode?.legCode)?.step?.kind === 'board',
+    /** Whoever has to go to the gate or the counter reads that before what else could be done. */
+    cannotWait: cannotWait(trip.legs.find(({ leg }) => leg.legCode === currentLegCode?.legCode)?.step),
     hasErrorItinerary,
     disruption: {
       trip: { lastName, reservationCode },
