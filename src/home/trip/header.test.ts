@@ -1,5 +1,6 @@
 import { englishAtStart } from '@/core/copy/englishAtStart';
 import { translate } from '@/core/copy/translate';
+import { localTimeAt, momentAt } from '@/core/dates/airportTime';
 import { TypeReservation } from '@/core/reservation/heldReservation';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ReservationInput } from '@/reservation/model/ReservationModel';
@@ -120,6 +121,15 @@ const atRisk = (): FlightDetail => {
   });
 };
 
+/** CONX21, whose second flight boards 40 minutes before it leaves. */
+const connecting = (): FlightDetail => {
+  const [, next] = aTrip('CONX21').legCollection[0]?.segments ?? [];
+  const boards = momentAt(next?.departureDateTime) - 40 * MINUTE;
+  return aTrip('CONX21', undefined, {
+    [next?.segmentCode ?? '']: { status: 'OnTime', boardingGate: '21', boardingTime: localTimeAt(boards) },
+  });
+};
+
 const cases: Case[] = [
   ['no trip', headOf(), 'none'],
   [
@@ -146,6 +156,16 @@ const cases: Case[] = [
     'between two flights it speaks of the second',
     headOf(aTrip('CONX21')),
     'connection · Next, your flight to Cancún · Scheduled ZQ 548 · Terminal 2 · Gate – · Leaves in 1 h',
+  ],
+  [
+    'the gate, once the second one boards',
+    at(52 * MINUTE, headOf(connecting())),
+    expect.stringMatching(/^connection · Go to gate 21 · OnTime ZQ 548 · /),
+  ],
+  [
+    'and not before',
+    at(48 * MINUTE, headOf(connecting())),
+    expect.stringMatching(/ · Next, your flight to /),
   ],
   ['in the air', headOf(aTrip('FLYN22')), 'inFlight · You’re on your way to Mérida · ZQ 828'],
   [

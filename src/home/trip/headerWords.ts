@@ -40,7 +40,10 @@ export function headerTitleOf(
     );
   if (kind === 'delayed' && !cannotWait(step)) return translateNow('TH_LEG_CONNECTION_AT_RISK');
   if (kind === 'inFlight') return translateNow('TH_HOME_ARRIVAL_BANNER', { destination: nextCity });
-  if (kind === 'connection') return translateNow('TH_HOME_CONNECTION_BANNER', { destination: nextCity });
+  // Once its flight boards, whoever has landed for it runs to the gate.
+  const isUrgent = step?.kind === 'board' ? step.hasStarted : cannotWait(step);
+  if (kind === 'connection' && !isUrgent)
+    return translateNow('TH_HOME_CONNECTION_BANNER', { destination: nextCity });
   if (step && ['pay', 'expired', 'unsold', 'missedConnection', 'board', 'checkinClosed'].includes(step.kind))
     return stepWordsOf(step, destination, translateNow).title;
 
