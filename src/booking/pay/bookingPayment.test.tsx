@@ -11,6 +11,7 @@ import { bagsCodeOrder } from '@/core/reservation/bagCodes';
 import { readState } from '@/core/store/access';
 import { handleAddPaymentMethod } from '@/payments/checkout/paymentHandler';
 import { vendorLog } from '@/platform/vendorLog';
+import { openCharges } from '@/reservation/data/openCharges';
 import { readReservations, renewTripList } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { backend } from '@/testing/backend';
@@ -150,6 +151,9 @@ underEachFault(
     // With its code alone the booking is there.
     if (fault === 'handled, with parts missing') return void (await screen.findByText(BOUGHT));
     await screen.findAllByText(UNKNOWN);
+    // The trip has come, and the device need not remember the charge any more.
+    act(() => openCharges.replace(new Map()));
+    expect(screen.queryByText(/Nothing was charged/)).toBeNull();
     expect(screen.getByTestId('payButton')).toBeDisabled();
     expect(backend.calls('payment')).toHaveLength(1);
   },

@@ -8,6 +8,7 @@ import { useSessionToken } from '@/member/session/useSessionToken';
 import type { CheckoutOutcome } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
 import { displayPaymentError } from '@/payments/checkout/paymentErrors';
+import { useMayBeCharged } from '@/payments/checkout/paymentState';
 import type { Products } from '../cart/Products';
 import type { PassengerCounts } from '../model/searchForm';
 import { firstIncompletePassenger } from '../passengers/completeness';
@@ -51,9 +52,9 @@ export function useBookingOutcome({ counts, dropPlan, loadCart, openCards, produ
   const refused = refusedCharges.useValue();
   const refusals = refused.trackId === trackId ? refused.count : 0;
 
-  // A card that was sent is noted until it is answered. Without one the booking was only to be held.
   const unansweredRoute = useUnansweredRoute();
-  const unknown: { title: Copy; text: Copy } = unansweredRoute
+  // Without a card the booking was only to be held.
+  const unknown: { title: Copy; text: Copy } = useMayBeCharged(trackId)
     ? { title: 'PAY_UNKNOWN_TITLE', text: 'BKN_PAY_UNKNOWN_TEXT' }
     : { title: 'BKN_HOLD_UNKNOWN_TITLE', text: 'BKN_HOLD_UNKNOWN_TEXT' };
 

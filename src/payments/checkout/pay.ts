@@ -186,8 +186,10 @@ async function run<Answer>(
     if (lastReason) return { kind: 'stopped', reason: lastReason };
     // The press before has charged after all, and under the same key the service gives the answer of that charge.
     if (earlier?.wasPaid && (await attempt(earlier.wasPaid))) asked = earlier as typeof asked;
-    if (isAccepted && purchase.note && !(await purchase.note.send()))
-      return { kind: 'stopped', reason: PayReasons.EARLIER_CHARGE };
+    if (isAccepted && purchase.note) {
+      if (!(await purchase.note.send())) return { kind: 'stopped', reason: PayReasons.EARLIER_CHARGE };
+      setLock(purchase.id, { ...lockOf(purchase.id), note: purchase.note });
+    }
   } catch (failure) {
     return { kind: 'stopped', reason: PayReasons.CHECK_FAILED, failure };
   }
@@ -235,7 +237,7 @@ export async function pay<Answer>(purchase: Purchase<Answer>): Promise<CheckoutO
   if (before.state !== 'open') return undefined;
   const earlier = before.contents === contents && before.idempotencyKey ? before : undefined;
   const idempotencyKey = earlier?.idempotencyKey ?? createUuid();
-  setLock(id, { ...earlier, state: 'paying', contents, idempotencyKey });
+  setLock(id, { ...earlier, note: undefined, state: 'paying', contents, idempotencyKey });
 
   const outcome = await run(purchase, idempotencyKey, earlier);
   const isSent = outcome.kind !== 'stopped' && (outcome.kind !== 'refused' || outcome.failure !== undefined);
@@ -243,7 +245,7 @@ export async function pay<Answer>(purchase: Purchase<Answer>): Promise<CheckoutO
   // By the next look, a no in the answer and one of the reservation are two.
   const wasAnswered = outcome.kind === 'unknown' && isAnswered(outcome.failure);
   const mayFollow = wasAnswered && !saysNo((outcome.failure as ServiceFailure | undefined)?.body);
-  const sent = { card, chargeSentAt: Date.now(), note, recover, wasPaid, mayFollow };
+  const sent = { card, chargeSentAt: Date.now(), recover, wasPaid, mayFollow };
   const lock: Lock = { ...lockOf(id), ...(isSent && sent) };
   // Under the same key the service could only repeat itself, and nobody could ever pay.
   if (wasAnswered) delete lock.idempotencyKey;

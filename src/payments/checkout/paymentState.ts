@@ -30,6 +30,7 @@ export interface Lock {
   /** Of the last charge that was sent, for as long as it may have succeeded. */
   card?: ShownCard;
   chargeSentAt?: number;
+  /** Only where a card was sent to be charged. */
   note?: ChargeNote;
   wasPaid?: () => Promise<Paid>;
   recover?: () => Promise<unknown>;
@@ -56,6 +57,10 @@ export const isLocked = (id: string): boolean => isPaying(id) || lockOf(id).stat
 
 export const usePaymentState = (id: string): PaymentState =>
   useSyncExternalStore(locks.subscribe, () => lockOf(id).state);
+
+/** Whether a card was sent for this purchase and may have been charged. */
+export const useMayBeCharged = (id: string): boolean =>
+  useSyncExternalStore(locks.subscribe, () => lockOf(id).note !== undefined);
 
 export const useIsPaying = (id?: string): boolean =>
   useSyncExternalStore(locks.subscribe, () => isPaying(id));
