@@ -5,6 +5,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { useAppSelector } from '@/core/store/hooks';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Failure } from '@/design-system/components/errors/Failure';
+import { asWideAs, useLetterSize } from '@/design-system/components/layout/beside';
 import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { cardGround } from '@/design-system/theme/cardGround';
@@ -65,11 +66,15 @@ export function MembershipListComponent() {
   ));
 }
 
+/** Room for the words on a button, as a multiple of their letters' size. */
+const LETTERS = 7;
+
 export function PerksAndPrestigeComponent({ avoidCloseModal = false }: CardProps) {
   const { onPress, rewardsJoinColor } = usePerksAndPrestigeController(avoidCloseModal);
+  const half = asWideAs(LETTERS * useLetterSize()('body2'));
   return (
     <Panel>
-      <Half>
+      <Half style={half}>
         <CustomIcon name="NewSystemZQRewards" />
         <TextBase
           copyID="ZQR_HOME_BETA_REWARDSJOIN"
@@ -78,7 +83,7 @@ export function PerksAndPrestigeComponent({ avoidCloseModal = false }: CardProps
           fontColor={rewardsJoinColor}
         />
       </Half>
-      <Half>
+      <Half style={half}>
         <AppButton
           isSmall
           appearance="outline"
@@ -134,10 +139,10 @@ const Benefit = styled(TextBase)`
 `;
 
 const Panel = styled(Row)`
+  flex-wrap: wrap;
   margin-top: 8px;
 `;
 
 const Half = styled.View`
-  flex: 1;
   gap: 8px;
 `;

@@ -1,8 +1,10 @@
 import styled from 'styled-components/native';
+import type { CopyId } from '@/core/copy/dictionary';
 import { useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { asWideAs, useLeastWidth } from '@/design-system/components/layout/beside';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { cardGround } from '@/design-system/theme/cardGround';
@@ -38,16 +40,14 @@ export function TravelDocuments({ handleNavigation, passengerNameNumber }: Trave
 function Row({ onPress, row }: { onPress?: () => void; row: DocumentRow }) {
   const { data, missing, title } = row;
   const [code] = missing;
+  const noteOf = row.doc === 'VISA_OR_RSDN' ? () => EITHER_MISSING : missingCopyId;
+  const note = code ? noteOf(code) : undefined;
+  const least = Math.max(useLeastWidth('body2', title), ICON_ROOM + useLeastWidth('callout1', note));
   const words = (
-    <Words>
+    <Words style={onPress && asWideAs(least)}>
       <TextBase copyID={title} textType="body2" />
       {data && <TravelDocumentPreview {...row} />}
-      {code &&
-        (row.doc === 'VISA_OR_RSDN' ? (
-          <Alert alertType="alert" copyID="CKI_DOCUMENTS_EITHER_MISSING" textType="callout1" />
-        ) : (
-          <AlertMissingField code={code} />
-        ))}
+      {note && <Alert alertType="alert" copyID={note} textType="callout1" />}
       {!data && !code && <TextBase copyID="CKI_DOCUMENTS_OPTIONAL" fontColor="TextSeconday" />}
     </Words>
   );
@@ -77,6 +77,11 @@ function TravelDocumentPreview(row: DocumentRow) {
   );
 }
 
+const EITHER_MISSING: CopyId = 'CKI_DOCUMENTS_EITHER_MISSING';
+
+/** The sign before a note, and the gap behind it. */
+const ICON_ROOM = 24;
+
 const Card = styled.View`
   padding: 0 ${2 * GAP_SIZE}px;
   ${cardGround}
@@ -90,13 +95,12 @@ const Entry = styled.View<{ $isFirst: boolean }>`
 `;
 
 const Pressed = styled(Touchable)`
-  flex-direction: row;
+  flex-flow: row wrap;
   align-items: center;
-  justify-content: space-between;
-  gap: ${2 * GAP_SIZE}px;
+  justify-content: flex-end;
+  column-gap: ${2 * GAP_SIZE}px;
 `;
 
 const Words = styled.View`
-  flex-shrink: 1;
   gap: 2px;
 `;

@@ -122,8 +122,9 @@ const Buttons = styled.View`
   gap: ${GAP_SIZE}px;
 `;
 
-/** On a narrow phone each button has a line of its own. */
+/** Without room beside each other, each button has a line of its own. */
 const Half = styled.View`
-  flex: 1 1 auto;
+  flex: 1 0 auto;
+  max-width: 100%;
   min-width: 128px;
 `;

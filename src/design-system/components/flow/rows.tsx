@@ -181,7 +181,7 @@ export function PassengerRow({ initials, name, ...row }: PropsWithChildren<Passe
 const ICON_ROOM = 36;
 
 const styles = StyleSheet.create({
-  row: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  row: { flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 4 },
   lead: { flexWrap: 'wrap' },
   alone: { flex: 1 },
 });
