@@ -1,6 +1,7 @@
 import { createStack } from '@/core/navigation/createStack';
 import { MODIFY_TRIP_STACK_ID, ModifyTripScreens } from '@/core/navigation/iropsScreens';
-import { FlightSummaryVoluntaryChanges } from '@/irops/change/FlightSummaryVoluntaryChanges';
+import type { LoadComponent } from '@/core/navigation/registry';
+import { FetchAhead, LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { ModifyTrip } from '@/irops/change/ModifyTrip';
 import { RecommendedFlights } from '@/irops/change/RecommendedFlights';
 import { Confirmation } from '@/irops/confirmation/Confirmation';
@@ -13,10 +14,16 @@ import { ReravoZozSliderButtonsComponents } from '@/trips/manage/ReravoZozSlider
 
 const Stack = createStack<ModifyTripParams>();
 
+/** It brings the code of payments; the search before it opens without that. */
+const loadSummary: LoadComponent = async () => ({
+  default: (await import('@/irops/change/FlightSummaryVoluntaryChanges')).FlightSummaryVoluntaryChanges,
+});
+
 /** Changing a trip because the traveller wants to. */
 export default function ModifyTripStack() {
   return (
     <TimerProvider>
+      <FetchAhead load={loadSummary} />
       <Stack.Navigator
         id={MODIFY_TRIP_STACK_ID}
         screenOptions={{ animation: 'slide_from_right', headerShown: false }}
@@ -39,8 +46,9 @@ export default function ModifyTripStack() {
         <Stack.Screen
           name={ModifyTripScreens.FLIGHT_SUMMARY_VOLUNTARY_CHANGES}
           options={{ title: 'IROPS_FLIGHTSUMMARY_TITLE' }}
-          component={FlightSummaryVoluntaryChanges}
-        />
+        >
+          {() => <LazyScreen load={loadSummary} />}
+        </Stack.Screen>
         <Stack.Screen
           name={ModifyTripScreens.CONFIRMATION_MODIFY_TRIP}
           options={{ title: 'TH_CONFIRMATION_TITLE' }}

@@ -54,12 +54,6 @@ export const checkinButtonsEn = {
   CKI_INELEGIBLE_TITLE: 'We can’t finish this check-in here',
   CKI_INELEGIBLE_SEE_OPTIONS: 'See my options',
   CKI_INELEGIBLE_GOT_IT: 'Got it',
-  CKI_INFANT_AGREEMENT_TITLE: 'Flying with a child?',
-  CKI_INFANT_AGREEMENT_INTRO: 'At the gate, we’ll ask for:',
-  CKI_INFANT_AGREEMENT_ID: 'The child’s birth certificate, passport or other official ID',
-  CKI_INFANT_AGREEMENT_ADULT: 'An official ID for the adult who flies with them',
-  CKI_INFANT_AGREEMENT_CHECK: 'I’ll bring these documents',
-  CKI_INFANT_AGREEMENT_BUTTON: 'Agree and continue',
   CKI_BOARDINGPPASS_COULDN_GENERATE_DEEPLINK_ALERT:
     'There’s no boarding pass to show yet. Your trip tells you what to do next.',
 } as const;

@@ -56,12 +56,6 @@ export const checkinButtonsEs: Record<keyof typeof checkinButtonsEn, string> = {
   CKI_INELEGIBLE_TITLE: 'Este check-in no se puede terminar aquí',
   CKI_INELEGIBLE_SEE_OPTIONS: 'Ver mis opciones',
   CKI_INELEGIBLE_GOT_IT: 'Entendido',
-  CKI_INFANT_AGREEMENT_TITLE: '¿Viajas con un menor?',
-  CKI_INFANT_AGREEMENT_INTRO: 'En la puerta te pediremos:',
-  CKI_INFANT_AGREEMENT_ID: 'El acta de nacimiento, el pasaporte u otra identificación oficial del menor',
-  CKI_INFANT_AGREEMENT_ADULT: 'Una identificación oficial del adulto que lo acompaña',
-  CKI_INFANT_AGREEMENT_CHECK: 'Llevaré estos documentos',
-  CKI_INFANT_AGREEMENT_BUTTON: 'Aceptar y continuar',
   CKI_BOARDINGPPASS_COULDN_GENERATE_DEEPLINK_ALERT:
     'Aún no hay un pase de abordar que mostrar. En tu viaje verás qué sigue.',
 };

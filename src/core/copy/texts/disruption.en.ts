@@ -24,22 +24,7 @@ export const disruptionEn = {
 
   // The flight that the airline offers
   IROPS_CONFIRMATION_HEADER: 'Flight change',
-  IROPS_BEST_MATCH_TITLE: 'Another flight for you',
-  IROPS_BEST_MATCH_INSTRUCTIONS_ONE: 'This is the closest we have, at no cost.',
-  IROPS_BEST_MATCH_INSTRUCTIONS_TWO: 'Any seats and bags you paid for move with you where they can.',
-  IROPS_NEW_FLIGHT_ASSIGNED_TITLE: 'Your flight has a new time',
-  IROPS_NEW_FLIGHT_ASSIGNED_TEXT:
-    'Your place on it is booked. If it doesn’t work for you, see other flights.',
-  IROPS_NEW_FLIGHT_UNDERSTOOD: 'Accept the new time',
-  IROPS_BEST_MATCH_ACCEPT: 'Take this flight',
-  IROPS_BEST_MATCH_SEARCH: 'See other flights',
-  IROPS_MODAL_NO_FLIGHTS: 'We found no other flight',
-  IROPS_MODAL_CONTACT: 'Contact us and we’ll help you get there.',
   IROPS_CONTACT_BUTTON: 'Contact us',
-  IROPS_OTHER_FLIGHT_TOO: 'Your other flight has to change too. Contact us and we’ll change them together.',
-  IROPS_CKIN_CANCEL_WARNING: 'A new flight cancels your check-in',
-  IROPS_CKIN_CANCEL_REMINDER:
-    'Check in again in the app or at the airport counter, and use only the new boarding pass.',
 
   // The chosen flight before it is booked
   IROPS_FLIGHTSUMMARY_FREE: 'It costs you nothing. Nothing changes until you confirm.',

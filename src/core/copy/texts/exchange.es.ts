@@ -10,4 +10,18 @@ export const exchangeEs: Record<keyof typeof exchangeEn, string> = {
   IROPS_REASSIGN_FAILED:
     'Seguimos sin poder guardar tu asiento. Podrás elegirlo cuando tu nuevo vuelo esté reservado.',
   IROPS_SELECTION_ERROR_CTA: 'Intentar de nuevo',
+  IROPS_BEST_MATCH_TITLE: 'Otro vuelo para ti',
+  IROPS_BEST_MATCH_INSTRUCTIONS_ONE: 'Es lo más cercano que tenemos, sin costo.',
+  IROPS_BEST_MATCH_INSTRUCTIONS_TWO: 'Si pagaste asientos o maletas, se van contigo siempre que se pueda.',
+  IROPS_NEW_FLIGHT_ASSIGNED_TITLE: 'Tu vuelo tiene nuevo horario',
+  IROPS_NEW_FLIGHT_ASSIGNED_TEXT: 'Ya tienes tu reserva en él. Si no te funciona, consulta otros vuelos.',
+  IROPS_NEW_FLIGHT_UNDERSTOOD: 'Aceptar el nuevo horario',
+  IROPS_BEST_MATCH_ACCEPT: 'Tomar este vuelo',
+  IROPS_BEST_MATCH_SEARCH: 'Ver otros vuelos',
+  IROPS_MODAL_NO_FLIGHTS: 'No encontramos otro vuelo',
+  IROPS_MODAL_CONTACT: 'Contáctanos y te ayudamos a llegar.',
+  IROPS_OTHER_FLIGHT_TOO: 'También hay que cambiar tu otro vuelo. Contáctanos y cambiamos los dos.',
+  IROPS_CKIN_CANCEL_WARNING: 'Un nuevo vuelo cancela tu check-in',
+  IROPS_CKIN_CANCEL_REMINDER:
+    'Haz check-in otra vez en la app o en el mostrador del aeropuerto y usa solo el nuevo pase de abordar.',
 };
