@@ -10,13 +10,6 @@ export const tripDetailEn = {
   TH_RERAVOZOZ_COPY_PNR: 'Copy reservation # {{pnr}}',
   TH_CLIPBOARD_COPIED: 'Copied',
   TH_CLIPBOARD_REFUSED: 'We couldn’t copy it on this device',
-  TH_TRAVEL_HUB_MULTICITY_LEG_ONE: 'Flight 1',
-  TH_TRAVEL_HUB_MULTICITY_LEG_TWO: 'Flight 2',
-  TH_TRAVEL_HUB_MULTICITY_LEG_THREE: 'Flight 3',
-  TH_TRAVEL_HUB_MULTICITY_LEG_FOUR: 'Flight 4',
-  TH_TRAVEL_HUB_MULTICITY_LEG_FIVE: 'Flight 5',
-  TH_TRAVEL_HUB_MULTICITY_LEG_SIX: 'Flight 6',
-  TH_TRAVEL_HUB_MULTICITY_LEG_SEVEN: 'Flight 7',
 
   // Its menu
   TH_TRIP_MENU_SHARE: 'Share trip',
@@ -94,24 +87,11 @@ export const tripDetailEn = {
   TH_MYTRIPS_MULTIPLETICKETS_ERROR:
     "There's an issue with your reservation, please <linkTag>contact us</linkTag> for assistance.",
   TH_RERAVOZOZ_MULTIPLETICKETS_BUTTON: 'Contact us',
-  TH_MULTIPLE_TICKETS_WHY: 'Why can’t I change seats or baggage?',
   TH_RERAVOZOZ_MULTIPLETICKETS_MODAL_TITLE: 'Your trip has more than one ticket',
   TH_RERAVOZOZ_MULTIPLETICKETS_MODAL_DESC:
     'Seats and baggage for this trip can’t be changed in the app. Contact us and we’ll take care of it.',
 
   // Offers of partners
   TH_SECTION_ABOUT_YOUR_FLIGHT: 'For your trip',
-  TH_HERTZ_BANNER_REDIRECT_BADGE: 'Partner offer',
-  TH_HERTZ_BANNER_REDIRECT_BOTON: 'Rent a car',
-  TH_HERTZ_BANNER_REDIRECT_PRICE: 'From <color>{{pricebase}}</color> a day',
-  TH_REDIRECT_NOTIFICATION_TITLE: 'You’re leaving the app',
-  TH_REDIRECT_NOTIFICATION_DESCRIPTION: 'Our partner’s website will open in your browser.',
   CKI_CONFIRMATION_OK: 'OK',
-  TH_RIDE_NOTICE: 'Need a ride to the airport?',
-  TH_RIDE_TITLE: 'Your ride to the airport',
-  TH_RIDE_DESC: 'Reserve with Uber now and have your ride ready on the day of your flight.',
-  TH_RIDE_BADGE: 'Partner offer',
-  TH_RIDE_RESERVE: 'Reserve',
-  TH_RIDE_LATER: 'Not now',
-  TH_RIDE_NEVER: 'Don’t ask again',
 } as const;

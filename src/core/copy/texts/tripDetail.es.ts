@@ -12,13 +12,6 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_RERAVOZOZ_COPY_PNR: 'Copiar reserva # {{pnr}}',
   TH_CLIPBOARD_COPIED: 'Copiado',
   TH_CLIPBOARD_REFUSED: 'No pudimos copiarlo en este dispositivo',
-  TH_TRAVEL_HUB_MULTICITY_LEG_ONE: 'Vuelo 1',
-  TH_TRAVEL_HUB_MULTICITY_LEG_TWO: 'Vuelo 2',
-  TH_TRAVEL_HUB_MULTICITY_LEG_THREE: 'Vuelo 3',
-  TH_TRAVEL_HUB_MULTICITY_LEG_FOUR: 'Vuelo 4',
-  TH_TRAVEL_HUB_MULTICITY_LEG_FIVE: 'Vuelo 5',
-  TH_TRAVEL_HUB_MULTICITY_LEG_SIX: 'Vuelo 6',
-  TH_TRAVEL_HUB_MULTICITY_LEG_SEVEN: 'Vuelo 7',
 
   // Its menu
   TH_TRIP_MENU_SHARE: 'Compartir viaje',
@@ -96,24 +89,11 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_MYTRIPS_MULTIPLETICKETS_ERROR:
     'Hay un problema con tu reserva, por favor <linkTag>contáctanos</linkTag> para recibir asistencia.',
   TH_RERAVOZOZ_MULTIPLETICKETS_BUTTON: 'Contáctanos',
-  TH_MULTIPLE_TICKETS_WHY: '¿Por qué no puedo cambiar asientos ni equipaje?',
   TH_RERAVOZOZ_MULTIPLETICKETS_MODAL_TITLE: 'Tu viaje tiene más de un boleto',
   TH_RERAVOZOZ_MULTIPLETICKETS_MODAL_DESC:
     'Hay un problema con tu reserva, por favor contáctanos para recibir asistencia.',
 
   // Offers of partners
   TH_SECTION_ABOUT_YOUR_FLIGHT: 'Para tu viaje',
-  TH_HERTZ_BANNER_REDIRECT_BADGE: 'Oferta de un aliado',
-  TH_HERTZ_BANNER_REDIRECT_BOTON: 'Rentar un auto',
-  TH_HERTZ_BANNER_REDIRECT_PRICE: 'Desde <color>{{pricebase}}</color> al día',
-  TH_REDIRECT_NOTIFICATION_TITLE: 'Vas a salir de la app',
-  TH_REDIRECT_NOTIFICATION_DESCRIPTION: 'El sitio de nuestro aliado se abrirá en tu navegador.',
   CKI_CONFIRMATION_OK: 'Aceptar',
-  TH_RIDE_NOTICE: '¿Necesitas traslado al aeropuerto?',
-  TH_RIDE_TITLE: 'Tu traslado al aeropuerto',
-  TH_RIDE_DESC: 'Resérvalo ahora con Uber y tenlo listo el día de tu vuelo.',
-  TH_RIDE_BADGE: 'Oferta de un aliado',
-  TH_RIDE_RESERVE: 'Reservar',
-  TH_RIDE_LATER: 'Ahora no',
-  TH_RIDE_NEVER: 'No volver a preguntar',
 };
