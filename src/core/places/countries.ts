@@ -109,6 +109,10 @@ export function getCountryCodeByIsoCode(value: string | number | null = DEFAULT_
   return (asked && isKnown ? asked : findByCode(asked)?.callingCode) || DEFAULT_CALLING_CODE;
 }
 
+/** The calling code that the digits of an international number begin with: none begins like another one. */
+export const callingCodeAtStart = (digits: string): string =>
+  COUNTRIES.find(({ callingCode }) => callingCode && digits.startsWith(callingCode))?.callingCode ?? '';
+
 /** The calling code as a number, of a country given by any of its codes; Mexico's for anything else. */
 // Kept, though nothing uses it yet.
 export const getCallingCode = (country?: string | number | null): number =>

@@ -11,7 +11,7 @@ import type { InputProps } from '@/design-system/components/forms/inputProps';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { fsClassValues } from '@/design-system/components/testing/sessionReplay';
-import { cleanPhoneNumber } from './cleanPhoneNumber';
+import { phonePartsOf } from './phoneParts';
 
 interface DocumentPhoneProps
   extends Pick<
@@ -85,13 +85,15 @@ function useDocumentPhoneController(props: DocumentPhoneProps) {
   const { closeModal, countryCodeName, nameScreenModal, numberName } = props;
   const navigation = useNavigation<Record<string, ModalRequest>>();
   const { setValue, trigger } = useFormContext();
-  const callingCode = String(useWatch({ name: countryCodeName }) ?? '');
+  const chosenCode = String(useWatch({ name: countryCodeName }) ?? '');
   const typed = String(useWatch({ name: numberName }) ?? '');
-  const cleaned = cleanPhoneNumber(typed, callingCode);
+  const { callingCode, number } = phonePartsOf(typed, chosenCode);
 
   useEffect(() => {
-    if (cleaned !== typed) setValue(numberName, cleaned, AS_IF_TYPED);
-  }, [cleaned, numberName, setValue, typed]);
+    // The code first: whether a number exists depends on it.
+    if (callingCode !== chosenCode) setValue(countryCodeName, callingCode, AS_IF_TYPED);
+    if (number !== typed) setValue(numberName, number, AS_IF_TYPED);
+  }, [callingCode, chosenCode, countryCodeName, number, numberName, setValue, typed]);
 
   const openOn = (route: string): void =>
     navigation.navigate(route, {
@@ -100,7 +102,6 @@ function useDocumentPhoneController(props: DocumentPhoneProps) {
       closeModal,
       onPress: (code: string) => {
         setValue(countryCodeName, code, AS_IF_TYPED);
-        // Whether a number exists depends on its code.
         if (typed) trigger(numberName);
       },
       onDismiss: props.enableValidationAfterTouch ? () => trigger(countryCodeName) : undefined,
@@ -108,7 +109,7 @@ function useDocumentPhoneController(props: DocumentPhoneProps) {
 
   return {
     ...props,
-    cleanPhoneNumber: (text?: string): string => cleanPhoneNumber(text, callingCode),
+    cleanPhoneNumber: (text?: string): string => phonePartsOf(text, chosenCode).number,
     transformData: (code: string): string => `+ ${code}`,
     openPhoneModal: (): void =>
       openOn(props.isCheckinFlow ? RootStackScreens.FULL_MODAL : nameScreenModal || RootStackScreens.MODAL),

@@ -4,22 +4,24 @@ import type { UseFormReturn } from 'react-hook-form';
 import { FormProvider, useForm } from 'react-hook-form';
 import { renderScreen } from '@/testing/render';
 import { CountryField } from './CountryField';
-import { cleanPhoneNumber } from './cleanPhoneNumber';
 import { DocumentPhoneComponent } from './DocumentPhoneComponent';
 import { AreaCodeModal } from './LocationSelector';
+import { phonePartsOf } from './phoneParts';
 import { placesOf, searchPlaces } from './places';
 import type { LocationParams } from './routes';
 
 test.each([
-  [undefined, ''],
-  ['55 1234-5678', '5512345678'],
-  ['+52 55 1234-5678', '5512345678'],
-  ['+1 (212) 555-0100', '2125550100'],
-  ['+525512345678', '5512345678'],
-  ['+12125550100', '12125550100'],
-  ['5212345678', '5212345678'],
-])('%s beside the code 52 is the number %s', (typed, number) => {
-  expect(cleanPhoneNumber(typed, '52')).toBe(number);
+  [undefined, '52', ''],
+  ['55 1234-5678', '52', '5512345678'],
+  ['+52 55 1234-5678', '52', '5512345678'],
+  ['+525512345678', '52', '5512345678'],
+  ['52 55 1234 5678', '52', '5512345678'],
+  ['+1 (212) 555-0100', '1', '2125550100'],
+  ['+12125550100', '1', '2125550100'],
+  ['+50222345678', '502', '22345678'],
+  ['5212345678', '52', '5212345678'],
+])('%s beside the code 52 is one of %s: %s', (typed, callingCode, number) => {
+  expect(phonePartsOf(typed, '52')).toEqual({ callingCode, number });
 });
 
 test.each([
@@ -44,19 +46,20 @@ function Form({ children }: PropsWithChildren) {
 
 const Modal = ({ route }: { route: { params: LocationParams } }) => <AreaCodeModal {...route.params} />;
 
-test('a phone number loses its prefix, and its code is chosen from the list', async () => {
+test('a phone number brings its own code, and another one is chosen from the list', async () => {
   const { navigation } = renderScreen(
     <Form>
       <DocumentPhoneComponent countryCodeName="code" numberName="phone" />
     </Form>,
     { screens: { Modal } },
   );
-  fireEvent.changeText(screen.getByLabelText('Phone number'), '+525512345678');
+  fireEvent.changeText(screen.getByLabelText('Phone number'), '+1 212 555 0100');
+  await screen.findByDisplayValue('+ 1');
   fireEvent.press(screen.getByRole('button', { name: 'Code' }));
   fireEvent.changeText(await screen.findByLabelText('Search by name'), 'guatem');
   fireEvent.press(screen.getByText('Guatemala'));
   await screen.findByDisplayValue('+ 502');
-  expect(held.form?.getValues()).toMatchObject({ code: '502', phone: '5512345678' });
+  expect(held.form?.getValues()).toMatchObject({ code: '502', phone: '2125550100' });
   expect(navigation.getCurrentRoute()?.name).toBe('Tested');
 });
 

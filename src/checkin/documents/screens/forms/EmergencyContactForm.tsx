@@ -5,8 +5,8 @@ import { Input } from '@/design-system/components/forms/Input';
 import { PressedCard } from '@/design-system/components/sections/RowCard';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
-import { cleanPhoneNumber } from '@/pickers/countries/cleanPhoneNumber';
 import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneComponent';
+import { phonePartsOf } from '@/pickers/countries/phoneParts';
 import { pickContact } from '@/platform/contacts';
 import { documentEmergencyContactDataValidationSchema } from '../../logic/schemas';
 import { DocumentForm } from '../DocumentForm';
@@ -68,9 +68,11 @@ function AddressBookContactComponent({ form }: { form: DocumentFormState }) {
   // An address book has accents, brackets and the calling code, none of which the fields take.
   const takeOver = useEffectEvent(({ name, phone }: typeof contactInfo): void => {
     if (!name || !phone) return;
+    const { callingCode, number } = phonePartsOf(phone.replaceAll('"', ''), form.values.emergencyCountryCode);
     form.fill({
       fullName: cleanText(name.replaceAll('"', ''), NAME),
-      emergencyNumber: cleanPhoneNumber(phone.replaceAll('"', ''), form.values.emergencyCountryCode),
+      emergencyCountryCode: callingCode,
+      emergencyNumber: number,
     });
   });
   useEffect(() => takeOver(contactInfo), [contactInfo]);
