@@ -24,7 +24,7 @@ export interface App {
   alert?: Alert;
   /** Something moves, or an answer is still to come. */
   isBusy(): boolean;
-  /** Nothing that the app does at once or in a moment is still to come. */
+  /** Nothing moves, and nothing that the app does at once or in a moment is still to come. */
   isIdle(): boolean;
   /** It lets a moment pass that is shorter than the time in which anybody reads and presses. */
   isPausing(): boolean;
@@ -143,7 +143,7 @@ export function startApp(
     keyboard,
     tray,
     isBusy: () => requests > 0 || display.animations.isMoving() || session.now() - changedAt < AT_REST,
-    isIdle: () => [...timers.values()].every((ms) => ms > SOON),
+    isIdle: () => !display.animations.isMoving() && [...timers.values()].every((ms) => ms > SOON),
     isPausing: () => [...timers.values()].some((ms) => ms > SOON && ms <= READING),
     end() {
       isRunning = false;

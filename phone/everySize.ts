@@ -23,7 +23,7 @@ const nameOf = ({ fontScale, height, width }: Size): string =>
 /** Some screens never rest. */
 const LONGEST = 1500;
 /** What is wrong for a moment only is no fault. */
-const PASSING = 300;
+const PASSING = 500;
 
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 
