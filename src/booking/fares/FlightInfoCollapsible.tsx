@@ -15,7 +15,8 @@ export function FlightLine({ flight }: { flight: Flight }) {
   const way = flight.getFlightDetails();
   const day = dateWithin(way.departureDate);
   const numbers = flight.getFirstLeg()?.getFlightNumbers();
-  const quiet = ['', day, `${way.departureTime} – ${way.arrivalTime}`, ...(numbers ?? [])].join(' · ');
+  // No line begins with the sign between two parts.
+  const quiet = ['', day, `${way.departureTime} – ${way.arrivalTime}`, ...(numbers ?? [])].join('\u00a0· ');
   return (
     <TextBase textType="caption1" fontColor="TextSeconday">
       <TextBase textType="footnote">{routeLabel(way.departureAirport, way.arrivalAirport)}</TextBase>

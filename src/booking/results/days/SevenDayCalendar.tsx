@@ -8,9 +8,12 @@ import { formatPriceCurrency } from '@/core/money/money';
 import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { formatedDateByLanguage } from '@/core/text/text';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { toggleState } from '@/design-system/components/selection/toggleState';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
+import { widthOf } from '@/design-system/components/text/leastWidth';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { useFrame } from '@/platform/frame';
 import { askBeforeExtrasGo } from '../../cart/askBeforeExtrasGo';
 import { useProducts } from '../../cart/useProducts';
 import { FlightType, StatusEnum } from '../../model/searchAnswer';
@@ -27,14 +30,24 @@ interface SevenDayCalendarProps {
   showPrices: boolean;
 }
 
+/** The most that its letters grow. */
+const LARGEST = 1.25;
+
+/** Size of a price's letters. */
+const PRICE_SIZE = 14;
+
 /** The day before, the chosen day and the day after, each with its lowest price. A press searches that day. */
 export function SevenDayCalendar(props: SevenDayCalendarProps) {
   const days = useDaysController(props);
+  const dayWidth = (useFrame().width - 2 * HORIZONTAL_PADDING) / days.length;
+  /** As far as the amount stays in one line. */
+  const scaleOf = (price: string): number =>
+    Math.max(1, Math.min(LARGEST, dayWidth / (PRICE_SIZE * widthOf(price))));
   return (
     <Strip testID="bknFlightOptions_pnl_containerSevenDayCalendar">
       {days.map(({ date, isLoading, isRuledOut, isSelected, isUnavailable, label, onPress, price }) => {
         const fontColor = isSelected ? 'TextPrimary' : 'TextSeconday';
-        const text = { align: 'center', fontColor, maxFontScaling: 1.25 } as const;
+        const text = { align: 'center', fontColor, maxFontScaling: LARGEST } as const;
         return (
           <Day
             key={date}
@@ -53,9 +66,13 @@ export function SevenDayCalendar(props: SevenDayCalendarProps) {
             </TextBase>
             {isUnavailable && <TextBase {...text} copyID="BKN_FLIGHTRESULTS_DATE_UNAVAILABLE" />}
             {!isUnavailable && price && (
-              <TextBase {...text} textType={isSelected ? 'footnote' : 'body3'} hasEqualFigures>
-                {/* No plain text, which would stay in one line: in large letters the currency stands below. */}
-                {[price]}
+              <TextBase
+                {...text}
+                textType={isSelected ? 'footnote' : 'body3'}
+                maxFontScaling={scaleOf(price)}
+                hasEqualFigures
+              >
+                {price}
               </TextBase>
             )}
             {!isUnavailable && isLoading && <Skeleton width={64} height={20} />}

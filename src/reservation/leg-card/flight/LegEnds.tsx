@@ -18,6 +18,8 @@ const REST = 2 * GAP_SIZE + 2 * (HORIZONTAL_PADDING + 2 * GAP_SIZE);
 interface LegEndsProps {
   words: LegWords;
   flightNumbers?: string;
+  /** Leaves out what lies between two ends that stand one above the other. */
+  isBrief?: boolean;
   /** Lies between the card's padding and the ends. */
   margin?: number;
   /** One end above the other, as large letters want it. Where the times have no room side by side, they stand so anyway. */
@@ -25,7 +27,7 @@ interface LegEndsProps {
 }
 
 /** When and where a leg starts and ends, and what lies between. */
-export function LegEnds({ flightNumbers = '', isStacked, margin = 0, words }: LegEndsProps) {
+export function LegEnds({ flightNumbers = '', isBrief = false, isStacked, margin = 0, words }: LegEndsProps) {
   const { arrival, dayShift, departure, duration, stops } = words;
   const { fontScale, width } = useFrame();
   const scale = Math.min(fontScale, BESIDE);
@@ -39,7 +41,7 @@ export function LegEnds({ flightNumbers = '', isStacked, margin = 0, words }: Le
         <LegEnd words={departure} isDeparture isLarge={isLarge} />
       </End>
       {isLarge ? (
-        <Caption text={[duration, stops, flightNumbers].filter(Boolean).join(' · ')} />
+        !isBrief && <Caption text={[duration, stops, flightNumbers].filter(Boolean).join(' · ')} />
       ) : (
         <Way style={{ flexBasis: way }}>
           <Caption text={duration} />

@@ -4,5 +4,5 @@ import type { LegWords } from '@/reservation/leg-card/legWords';
 
 /** When and where the traveller flies next; large letters stand one end above the other. */
 export const NextFlight = ({ next }: { next: LegWords }) => (
-  <LegEnds words={next} isStacked={useIsStacked()} />
+  <LegEnds words={next} isBrief isStacked={useIsStacked()} />
 );
