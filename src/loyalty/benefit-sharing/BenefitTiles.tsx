@@ -24,6 +24,8 @@ function includesSeat(fareFamily?: string): boolean {
   return isSummit || stem === 'ZQPLUS';
 }
 
+const widestOf = (texts: string[]): number => Math.max(...texts.map(leastWidthOf));
+
 interface BenefitTilesProps {
   fareFamily?: string;
   /** The benefits have been shared: each has a check. */
@@ -35,7 +37,7 @@ export function BenefitTiles({ fareFamily, isShared = false }: BenefitTilesProps
   const translate = useTranslate();
   const size = useLetterSize()('caption1');
   const tiles = [BAG, ...(includesSeat(fareFamily) ? [] : [SEAT]), BOARDING];
-  const least = Math.max(...tiles.map(({ title }) => leastWidthOf(translate(title)))) * size;
+  const least = widestOf(tiles.map(({ title }) => translate(title))) * size;
   return (
     <Tiles>
       {tiles.map(({ icon, title }) => (
