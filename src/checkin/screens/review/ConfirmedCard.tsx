@@ -9,7 +9,7 @@ import { Landscape } from '@/design-system/components/landscape/Landscape';
 import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { cardGround } from '@/design-system/theme/cardGround';
-import { LegEnd } from '@/reservation/leg-card/flight/LegEnd';
+import { LegEnds } from '@/reservation/leg-card/flight/LegEnds';
 import { endWordsOf } from '@/reservation/leg-card/legWords';
 import { FlightsLeft } from '../FlightsLeft';
 import { flightsInWords } from '../flightsInWords';
@@ -33,14 +33,6 @@ export function ConfirmedCard(review: Review) {
     );
   const isComplete =
     left.length === 0 && confirmed.every((each) => failedOf(each.passengerNameNumber).length === 0);
-  const numbers = (
-    <TextBase
-      copyID={asIs(flights?.flightNumbers ?? '')}
-      textType="callout1"
-      fontColor="TextSeconday"
-      align={isStacked ? 'left' : 'center'}
-    />
-  );
   return (
     <Ticket>
       {isComplete && flights && (
@@ -51,14 +43,17 @@ export function ConfirmedCard(review: Review) {
       <CardList>
         {flights && (
           <Flights>
-            <Column>
-              <LegEnd words={endWordsOf(flights.departure, formatDateReravoZoz)} isDeparture />
-            </Column>
-            {!isStacked && <Texts>{numbers}</Texts>}
-            <Arrival>
-              <LegEnd words={endWordsOf(flights.arrival, formatDateReravoZoz)} isDeparture={false} />
-            </Arrival>
-            {isStacked && <Below>{numbers}</Below>}
+            <LegEnds
+              words={{
+                departure: endWordsOf(flights.departure, formatDateReravoZoz),
+                arrival: endWordsOf(flights.arrival, formatDateReravoZoz),
+                dayShift: null,
+                duration: '',
+                stops: '',
+              }}
+              flightNumbers={flights.flightNumbers}
+              isStacked={isStacked}
+            />
           </Flights>
         )}
         {confirmed.map((passenger) => (
@@ -151,18 +146,8 @@ const Ticket = styled.View`
   ${cardGround}
 `;
 
-const Flights = styled(Row)`
-  flex-wrap: wrap;
-  justify-content: space-between;
-`;
-
-/** Between the two ends it would break in large letters. */
-const Below = styled.View`
-  width: 100%;
-`;
-
-const Arrival = styled.View`
-  align-items: flex-end;
+const Flights = styled.View`
+  padding: 16px 0;
 `;
 
 const Picture = styled.View`
