@@ -153,6 +153,7 @@ test.each<[string, FixtureCode, Given, string]>([
 
   ['early', 'CKIN02', { change: { delay: -45 } }, 'Early · MEX 02T09:15 CUN 02T12:45 · day 1 · checkin'],
   ['late past midnight', 'CKIN02', { change: { delay: 900 } }, 'Delayed · MEX 03T01:00 CUN 03T04:30 · day 2 · checkin'],
+  ['early, and just off its gate', 'CKIN02', { change: { delay: -35 }, at: '02T09:30' }, 'Departed · MEX 02T09:25 CUN 02T12:55 · day 0'],
   ['late, and just off its gate', 'CKIN02', { change: { delay: 180 }, at: '02T13:05' }, 'Departed · MEX 02T13:00 CUN 02T16:30 · day 0'],
   ['late, after its old departure', 'CKIN02', { change: { delay: 180 }, at: '02T10:30' }, 'Delayed · MEX 02T13:00 CUN 02T16:30 · day 0 · checkin'],
   ['too late for its connection', 'STBY11', { change: { flight: 1, delay: 200 } }, 'Delayed · GDL 03T13:50 ORD off · day 2 · missedConnection · no figures'],

@@ -156,9 +156,9 @@ export function flightStatusOf(now: number, trip: FlightDetail, segment: Segment
   if (isLost && !trip.hasFlown(now, segment)) return trip.isRefunded ? '' : FLIGHT_STATUS.UNAVAILABLE;
   // The last word may be from before the flight.
   if (segment.hasArrived(now) && !ENDED.includes(segment.status)) return FLIGHT_STATUS.FLOWN;
-  // A flight that has just left its gate reads "on time", which a late one is not.
-  const isLate = segment.minutesMoved(now) > 0;
-  if (segment.status === FLIGHT_STATUS.OUT_GATE && isLate) return FLIGHT_STATUS.DEPARTED;
+  // A flight that has just left its gate reads "on time", which a late or an early one is not.
+  const isMoved = segment.minutesMoved(now) !== 0;
+  if (segment.status === FLIGHT_STATUS.OUT_GATE && isMoved) return FLIGHT_STATUS.DEPARTED;
   const lastWord = lastWordOf(now, segment);
   if (isByItself(now, segment) || (!segment.isWK() && !segment.isSC())) return lastWord;
   const change = changeOf(trip, segment);
