@@ -231,22 +231,33 @@ test.each([
   expect(onSave).toHaveBeenCalledTimes(saves);
 });
 
+const FAILED = { status: 500 };
+
 test.each([
-  ['is unknown to the reservation system', false, 0, 0, true],
-  ['is refused once', true, 1, 2, false],
-  ['is refused twice', true, 2, 2, true],
-])('a number that %s is tried again after ten minutes', async (_name, accountSabre, times, calls, isTold) => {
+  ['is unknown to the reservation system', false, FAILED, 0, 0, true],
+  ['is refused once', true, FAILED, 1, 2, false],
+  ['is refused twice', true, FAILED, 2, 2, true],
+  ['is not on the trip after a yes', true, { status: 200, body: '' }, 1, 2, false],
+  ['never comes to the trip', true, { status: 200, body: '' }, 2, 2, true],
+])('a number that %s is tried again after ten minutes', async (...row) => {
+  const [, accountSabre, fault, times, calls, isTold] = row;
+  await addTrip('RTOK01');
   jest.useFakeTimers();
-  if (times > 0) backend.next('ffnassociation', { status: 500, times });
+  if (times > 0) backend.next('ffnassociation', { ...fault, times });
   const { result } = renderAppHook(useAddFFNumberViewModel);
-  const RQBody = { accountNumber: '00100000017', loyaltyProgram: 'ZQ', pnr: 'RTOK01' };
-  act(() => result.current.sendFFNData({ RQBody, accountSabre, userAccountNumber: '100000017' }));
+  const RQBody = {
+    accountNumber: '00100000099',
+    loyaltyProgram: 'ZQ',
+    passengerNameNumber: '01.01',
+    pnr: 'RTOK01',
+  };
+  act(() => result.current.sendFFNData({ RQBody, accountSabre, userAccountNumber: '100000099' }));
   await act(() => jest.advanceTimersByTimeAsync(590_000));
   expect(result.current.isLoadingFFNData).toBe(true);
-  await act(() => jest.advanceTimersByTimeAsync(11_000));
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
   expect(backend.calls('ffnassociation')).toHaveLength(calls);
   expect(result.current.isFFNDataSuccess).toBe(!isTold);
-  expect(screen.queryByText(/member number 100000017/) !== null).toBe(isTold);
+  expect(screen.queryByText(/member number 100000099/) !== null).toBe(isTold);
 });
 
 test('who logs in after a new member does not read of that member’s number', async () => {

@@ -7,8 +7,9 @@ import { readAccountNumber } from '@/member/profile/asMember';
 import { showDialog } from '@/platform/dialog';
 import { openAddress } from '@/platform/links';
 import { keyOf, readReservation } from '@/reservation/data/reservationCache';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { FFNAssociation } from '@/reservation/services/fetchAddFFNumber';
-import { fetchAddFFNumber } from '@/reservation/services/fetchAddFFNumber';
+import { addNumbers, fetchAddFFNumber } from '@/reservation/services/fetchAddFFNumber';
 
 /** A new account takes a while to reach the reservation system. */
 const TEN_MINUTES = 600_000;
@@ -34,8 +35,13 @@ function offerToClaimPoints(FFNnumber: string): void {
   });
 }
 
+const tripOf = ({ pnr }: FFNAssociation) => readReservation({ lastName: '', pnr });
+
 export const useFetchAddFFNumber = () => ({
-  fetchAddFFNumber: (body: FFNAssociation) => fetchAddFFNumber({ body }),
+  fetchAddFFNumber: (body: FFNAssociation): Promise<object> => {
+    const held = tripOf(body);
+    return held ? addNumbers({ body }, new FlightDetail(held)) : fetchAddFFNumber({ body });
+  },
 });
 
 /** Puts a new member's number on a reservation. The second try, and the alert after it, outlive the screen. */
@@ -50,9 +56,9 @@ export function useAddFFNumberViewModel() {
     retry: 1,
     retryDelay: TEN_MINUTES,
     gcTime: LIFETIMES.aDay,
-    onSuccess: (_answer, { RQBody: { pnr } }) => {
+    onSuccess: (_answer, { RQBody }) => {
       // The trip that the app holds does not have the number yet.
-      const trip = readReservation({ lastName: '', pnr });
+      const trip = tripOf(RQBody);
       if (trip) queryClient.invalidateQueries({ queryKey: keyOf(trip) });
     },
     onError: (_error, { RQBody, userAccountNumber }) => {

@@ -1,7 +1,9 @@
 import { BASEURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aGoodStatus } from '@/core/validation/expected';
+import { transformAccountNumberQuitZero } from '@/member/session/accountNumber';
 import { setExtraMetrics } from '@/telemetry/checkin/metrics';
+import type { FlightDetail } from '../model/FlightDetail';
+import { aPlainYes, confirmed } from './reservationUpdate';
 
 /** Puts a loyalty number on one passenger of a reservation. */
 export interface FFNAssociation {
@@ -29,7 +31,7 @@ export const ffnAssociation = {
   family: BASEURL.PROFILE,
   method: 'POST',
   path: 'ub/ffnassociation',
-  expects: aGoodStatus,
+  expects: aPlainYes,
 } as const;
 
 /** Associates loyalty numbers with a reservation. The token is the app's own, not a member's. */
@@ -54,3 +56,25 @@ export const fetchAddFFNumber = service<AssociationRequest, object>({
         }
       : { recorder: 'profile', bodyRQ: (_input, _body, { url }) => url },
 });
+
+/** Whether a passenger of the trip, or this one, has the number, with or without the zeros in front. */
+export const hasNumber = (trip: FlightDetail, accountNumber: string, nameNumber?: string): boolean =>
+  trip.passengers2.some(
+    (passenger) =>
+      (!nameNumber || passenger.passengerNameNumber === nameNumber) &&
+      passenger.getFFNumber() !== '' &&
+      transformAccountNumberQuitZero(passenger.getFFNumber()) ===
+        transformAccountNumberQuitZero(accountNumber),
+  );
+
+/** `fetchAddFFNumber` for a trip that the app holds, which has to show the numbers. */
+export async function addNumbers(request: AssociationRequest, trip: FlightDetail): Promise<object> {
+  let answer = {};
+  const write = fetchAddFFNumber(request).then((told) => {
+    answer = told;
+  });
+  await confirmed(write, trip, (now) =>
+    [request.body].flat().every((item) => hasNumber(now, item.accountNumber, item.passengerNameNumber)),
+  );
+  return answer;
+}

@@ -18,7 +18,7 @@ export const members: AnswerRows = {
   'DELETE SessionRemove': STATUS_OR_TEXT,
   'DELETE ProfileData': STATUS_ONLY,
   'POST contactability': STATUS_ONLY,
-  'POST ffnassociation': STATUS_OR_TEXT,
+  'POST ffnassociation': A_PLAIN_YES,
   'POST addFFN': A_PLAIN_YES,
   'POST viewPerso': STATUS_OR_TEXT,
   'POST metricPerso': STATUS_OR_TEXT,

@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
 import { transformAccountNumberQuitZero } from '@/member/session/accountNumber';
 import type { FFNAssociation } from '@/reservation/services/fetchAddFFNumber';
-import { fetchAddFFNumber } from '@/reservation/services/fetchAddFFNumber';
+import { addNumbers } from '@/reservation/services/fetchAddFFNumber';
 import { callAbout } from '../../store/useCheckinLeg';
 import type { PassengerUpdates } from './updateBody';
 import type { UpdateRequest } from './updateDocuments';
@@ -36,10 +36,13 @@ export function useAddFFNumber(leg: LegDocuments) {
   const { showToastSuccess } = useToastNotification();
   const { isError, mutate } = useMutation({
     mutationFn: (body: FFNAssociation[]) =>
-      fetchAddFFNumber({
-        body,
-        checkin: { reservationContext: { lastName, reservationCode }, metrics: callAbout(leg).metrics },
-      }),
+      addNumbers(
+        {
+          body,
+          checkin: { reservationContext: { lastName, reservationCode }, metrics: callAbout(leg).metrics },
+        },
+        currentFlight,
+      ),
     onSuccess: () => showToastSuccess('TH_FFNASSOC_TOAST_SUCCESSFUL'),
   });
 

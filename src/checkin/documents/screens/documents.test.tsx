@@ -17,6 +17,7 @@ import { pickDate } from '@/testing/dates';
 import { holdAnswers, underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
 import { logIn } from '@/testing/member';
+import { withoutPausesBetweenLooks } from '@/testing/payments';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import { setDocumentEntries } from '../../store/storageReservationDocsSlice';
@@ -27,6 +28,8 @@ import Documents from './Documents';
 jest.mock('@/platform/contacts', () => ({
   pickContact: async () => ({ name: 'Lucía "Lucy" García', phone: '"+52 55 1234 5678"' }),
 }));
+
+withoutPausesBetweenLooks();
 
 const [ANA, LUIS] = ['01.01', '02.01'];
 const LINES = 'P<MEXGARCIA<<ANA<SOFIA<<<<<<<<<<<<<<<<<<<<<<G123456786MEX9005145F4505019<<<<<<<<<<<<<<00';
@@ -431,6 +434,22 @@ describe('a member', () => {
     renderScreen(<Verifying />);
     expect(await screen.findByText('The member number is on this trip now')).toBeTruthy();
   });
+
+  underEachFault(
+    'is told so only if it is there',
+    { service: 'ffnassociation', writes: true },
+    async ({ isHandled, strike }) => {
+      await logIn();
+      await holdTrip('INTL25');
+      // Her documents would bring the number along.
+      backend.next('updateDocuments', { status: 500, times: 9 });
+      strike();
+      renderScreen(<Verifying />);
+      await waitFor(() => expect(backend.calls('ffnassociation')).toHaveLength(1));
+      await settle();
+      expect(screen.queryByText('The member number is on this trip now') !== null).toBe(isHandled);
+    },
+  );
 
   test('has the same sent three times at most', async () => {
     await logIn();

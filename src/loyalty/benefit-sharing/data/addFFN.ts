@@ -8,8 +8,8 @@ import { hasAnswered } from '@/extras/services/hasAnswered';
 import { transformAccountNumber } from '@/member/session/accountNumber';
 import { reservationKey } from '@/reservation/data/reservationCache';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import { ffnAssociation } from '@/reservation/services/fetchAddFFNumber';
-import { aPlainYes, untilShown } from '@/reservation/services/reservationUpdate';
+import { ffnAssociation, hasNumber } from '@/reservation/services/fetchAddFFNumber';
+import { untilShown } from '@/reservation/services/reservationUpdate';
 import { renewSharing } from './renewSharing';
 
 interface NewNumber {
@@ -41,7 +41,6 @@ const fetchAddFFN = service<ReturnType<typeof addFFNTransformer.toApiModel>, obj
     pos: 'app',
   }),
   body: ({ bodyRQ }) => bodyRQ,
-  expects: aPlainYes,
   event: {
     recorder: 'tripHub',
     when: hasAnswered,
@@ -49,12 +48,6 @@ const fetchAddFFN = service<ReturnType<typeof addFFNTransformer.toApiModel>, obj
     names: ({ lastName, reservationCode }) => ({ lastName, reservationCode }),
   },
 });
-
-/** Whether a passenger of the trip has this member number, with or without the zeros in front. */
-export const hasNumber = (trip: FlightDetail, accountNumber: string): boolean =>
-  trip.passengers2.some(
-    (passenger) => passenger.getFFNumber() && Number(passenger.getFFNumber()) === Number(accountNumber),
-  );
 
 const sharerIn = (passengers?: readonly EligibilityPassenger[]): EligibilityPassenger | undefined =>
   passengers?.find(({ friendsAndFamilyType }) => friendsAndFamilyType === FriendsAndFamilyType.TOP_TIER);

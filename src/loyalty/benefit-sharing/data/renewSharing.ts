@@ -2,7 +2,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import type { EligibilityAnswer } from '@/extras/benefits/eligibilityFF';
 import { eligibilityFFTransformer, fetchEligibilityFF } from '@/extras/benefits/eligibilityFF';
 import { eligibilityKey } from '@/extras/benefits/useEligibilityFF';
-import { readReservation, storeReservation } from '@/reservation/data/reservationCache';
+import { expectWhole, readReservation, storeReservation } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { fetchFLightDetail } from '@/reservation/services/fetchFLightDetail';
 
@@ -16,12 +16,13 @@ export async function renewSharing({
   lastName,
   reservationCode,
 }: Pick<FlightDetail, 'lastName' | 'reservationCode'>): Promise<SharingNow> {
-  const record = await fetchFLightDetail({ lastName, pnr: reservationCode });
+  const names = { lastName, pnr: reservationCode };
+  const record = expectWhole(await fetchFLightDetail(names), readReservation(names));
   const trip = new FlightDetail(record);
   const bodyRQ = eligibilityFFTransformer.toApiModel(trip);
   const sharing = await fetchEligibilityFF({ bodyRQ, lastName, reservationCode });
   // The trip may have been removed meanwhile.
-  if (readReservation({ lastName, pnr: reservationCode })) {
+  if (readReservation(names)) {
     queryClient.setQueryData(eligibilityKey(reservationCode), sharing);
     storeReservation(record);
   }

@@ -14,7 +14,8 @@ import type { SheetModalControls } from '@/design-system/components/sheets/sheet
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { EligibilityPassenger } from '@/extras/benefits/eligibilityFF';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
-import { hasNumber, updateFFN } from '../data/addFFN';
+import { hasNumber } from '@/reservation/services/fetchAddFFNumber';
+import { updateFFN } from '../data/addFFN';
 
 interface AddFFNFormProps {
   /** Told once the number is there; of the passenger who shares now, if that has become another one. */
