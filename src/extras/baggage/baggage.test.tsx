@@ -271,7 +271,7 @@ describe('buying', () => {
     return reservationOf(record.reservationCode, backend.world) ?? record;
   };
   test.each<[string, Change, RegExp]>([
-    ['its flight is cancelled', cancelled, /removed its bags from your cart/],
+    ['its flight is cancelled', cancelled, /canceled. We removed what you chose for it from your cart/],
     ['one was bought elsewhere', withBags(ANA, 0, ['0LX']), /already on your trip/],
   ])('a bag leaves the cart when %s, and the traveller hears of it', async (_case, change, notice) => {
     await open('BAGS15');
