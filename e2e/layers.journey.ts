@@ -25,6 +25,15 @@ test('whatever lies over a page closes with Escape and by going back, and gives 
   }
 });
 
+test('a double click on an answer presses nothing behind its question', async ({ page }) => {
+  await page.goto('/gallery');
+  await button(page, 'Ask').click();
+  const question = page.getByText('Remove this trip?');
+  // "Ask" lies behind it.
+  await button(page, 'Remove').dblclick();
+  await expect(question).toBeHidden();
+});
+
 test('the arrow keys scroll a long sheet without a button in it', async ({ page }) => {
   await page.goto('/gallery');
   await button(page, 'Tall sheet').press('Enter');

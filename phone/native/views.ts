@@ -144,7 +144,10 @@ export function installViews(session: Session, display: Display, keyboard: Keybo
       sendAccessibilityEvent: (view: View) =>
         session.note(`reads on from "${view.props.accessibilityLabel ?? lettersOf(view)}"`),
       setNativeProps,
-      setIsJSResponder: () => undefined,
+      setIsJSResponder(view: View, isResponder: boolean) {
+        if (isResponder && allIn(view).some(({ kind }) => kind === 'RNSScreenStack'))
+          report('touch', 'what holds whole screens has taken the finger: nothing in them scrolls');
+      },
       dispatchCommand(view: View, command: string, [first, second]: unknown[] = []) {
         if (!COMMANDS.test(command)) report('command', `The phone fakes no "${command}" of ${view.kind}`);
         if (isScrolled(view) && command === 'scrollTo')

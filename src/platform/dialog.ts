@@ -1,5 +1,6 @@
 import type { AlertOptions } from 'react-native';
 import { Alert } from 'react-native';
+import { noteArrival } from './arrival';
 
 export interface DialogButton {
   text: string;
@@ -14,9 +15,18 @@ export interface Dialog {
   options?: AlertOptions;
 }
 
+/** What the alert covered is there again, and takes no second half of a double press. */
+const answeredBy = ({ onPress, ...button }: DialogButton): DialogButton => ({
+  ...button,
+  onPress: () => {
+    noteArrival();
+    onPress?.();
+  },
+});
+
 /** Shows the system's alert. Texts are already translated. */
 export const showDialog = ({ title, message, buttons, options }: Dialog): void =>
-  Alert.alert(title, message, buttons, options);
+  Alert.alert(title, message, buttons?.map(answeredBy), options);
 
 /** The phone draws its own alerts, so there is never one to draw here. */
 export const subscribeDialogs =

@@ -1,10 +1,17 @@
+import type { GestureResponderEvent } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import styled from 'styled-components/native';
 import { isPressedTooSoon } from '@/platform/arrival';
 
-/** The root that phones need around whatever follows the finger. It keeps a press that came too soon from every button. */
+/** Nobody is asked about a press that came too soon. The root must not take it itself: no list below it would scroll. */
+function keepFromButtons(event: GestureResponderEvent): boolean {
+  if (isPressedTooSoon()) event.stopPropagation();
+  return false;
+}
+
+/** The root that phones need around whatever follows the finger. */
 export const GestureView = styled(GestureHandlerRootView).attrs({
-  onStartShouldSetResponderCapture: isPressedTooSoon,
+  onStartShouldSetResponderCapture: keepFromButtons,
 })`
   flex: 1;
 `;
