@@ -20,6 +20,9 @@ test.each([
   ['+12125550100', '1', '2125550100'],
   ['+50222345678', '502', '22345678'],
   ['5212345678', '52', '5212345678'],
+  ['+', '52', '+'],
+  ['+50', '52', '+50'],
+  ['+1', '1', ''],
 ])('%s beside the code 52 is one of %s: %s', (typed, callingCode, number) => {
   expect(phonePartsOf(typed, '52')).toEqual({ callingCode, number });
 });
