@@ -27,8 +27,10 @@ export function GenderField() {
   );
 }
 
-/** A name as tickets write it: "Muñoz" becomes "MUNOZ" instead of an error. */
-export const NameInput = (props: InputProps) => <Input {...props} isRemoveAccentsAndCapitalize />;
+/** A name as tickets write it: "Muñoz-Gil" becomes "MUNOZ GIL" instead of an error. */
+export const NameInput = (props: InputProps) => (
+  <Input {...props} isRemoveAccentsAndCapitalize isRemoveNameSigns />
+);
 
 /** Fields that belong together, under their heading. */
 export const Group = ({ children, title }: PropsWithChildren<{ title: CopyId }>) => (

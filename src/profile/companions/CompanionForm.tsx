@@ -48,12 +48,14 @@ export function CompanionForm(props: CompanionFormProps) {
           copyID="ZQR_PROFILE_FIRST_NAME"
           autoComplete="off"
           isRemoveAccentsAndCapitalize
+          isRemoveNameSigns
         />
         <Input
           name="lastName"
           copyID="ZQR_PROFILE_LAST_NAME"
           autoComplete="off"
           isRemoveAccentsAndCapitalize
+          isRemoveNameSigns
         />
         <DateInput
           name="dateOfBirth"

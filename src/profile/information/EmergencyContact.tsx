@@ -79,12 +79,14 @@ function EmergencyContactForm({ traveler: { emergencyContact: stored, id } }: Of
           copyID="ZQR_PROFILE_FIRST_NAME"
           autoComplete="off"
           isRemoveAccentsAndCapitalize
+          isRemoveNameSigns
         />
         <Input
           name="lastName"
           copyID="ZQR_PROFILE_LAST_NAME"
           autoComplete="off"
           isRemoveAccentsAndCapitalize
+          isRemoveNameSigns
         />
         <Dropdown name="relation" copyID="ZQR_EMERGENCY_RELATION" items={relations} />
         <DocumentPhoneComponent

@@ -66,6 +66,7 @@ function PassengerForm({ place }: { place: Place }) {
     fsClass: NOT_RECORDED,
     hideCircledAlertIcon: true,
     isRemoveAccentsAndCapitalize: true,
+    isRemoveNameSigns: true,
   } as const;
   return (
     <>
