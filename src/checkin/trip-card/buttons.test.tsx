@@ -4,7 +4,7 @@ import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
 import { changeReservation } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Linking, Text } from 'react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { formatDateReravoZoz } from '@/core/dates/tripLabels';
 import { rootNavigation } from '@/core/navigation/rootNavigation';
@@ -19,6 +19,7 @@ import { settle } from '@/testing/lifecycle';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { addTrip } from '@/testing/trips';
 import { heldResults } from '../boarding-pass/bar/heldResults';
+import PersistBoardingPass from '../boarding-pass/bar/PersistBoardingPass';
 import { useSeamlessCKIErrors } from '../seamless/useSeamlessCKIErrors';
 import { addLuis, checkInElsewhere, press, rebookConnection, startOnTrip } from '../testing';
 import type { ButtonFacts } from './buttonDecision';
@@ -99,6 +100,11 @@ test('the button to the passes names the day of the next flight, not that of the
   await addTrip('CONX21');
   renderScreen(<CheckinButtons lastName="GARCIA" legCode={legCode} reservationCode="CONX21" />);
   const day = formatDateReravoZoz(trip.legCollection[0]?.getLastSegment()?.departureDateTime);
+  expect(await screen.findByText(`MEX – CUN · ${day}`)).toBeTruthy();
+
+  // Home shows this one until the first is loaded.
+  const room = <Text>Room</Text>;
+  renderScreen(<PersistBoardingPass instead={{ legCode, reservationCode: 'CONX21', room }} />);
   expect(await screen.findByText(`MEX – CUN · ${day}`)).toBeTruthy();
 });
 

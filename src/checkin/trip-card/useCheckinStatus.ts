@@ -1,6 +1,7 @@
 import { useMinute } from '@/core/dates/useMinute';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { nextDepartureOf } from '@/reservation/model/legFacts';
 import type { LegState } from '@/reservation/model/tripState';
 import { legStateOf } from '@/reservation/model/tripState';
 import { flightsWithGap } from '../models/checkinProgress';
@@ -57,7 +58,7 @@ export function useCheckinStatus({ lastName, legCode, reservationCode }: LegOfTr
     isErrorElegibility,
     isToBeFlown: isFlown,
     legStatus: state?.status,
-    departure: state?.facts?.boarding?.dateTime || state?.facts?.departure.dateTime,
+    departure: state?.facts ? nextDepartureOf(state.facts) : undefined,
     isCheckinAvailable: state !== undefined && isCheckinOffered(now, currentFlight, state),
     isBPAvailable: isFlown && currentFlight.isBPAvailableByLeg(now, legCode),
     isCancelledIrops: leg?.getCancelledSegment() !== undefined,

@@ -250,6 +250,10 @@ const NO_GATES: readonly string[] = ['N/A', 'GATE', '---'];
 export const knownPlace = (...places: (string | undefined)[]): string =>
   places.find((place) => place && !NO_GATES.includes(String(place).toUpperCase())) ?? '';
 
+/** When the traveller leaves next: the date that stands for the leg, also once a part of it is flown. */
+export const nextDepartureOf = ({ boarding, departure }: Pick<LegFacts, 'boarding' | 'departure'>): string =>
+  boarding?.dateTime || departure.dateTime;
+
 function boardingOf(now: number, flights: readonly LegFlight[]): BoardingPlace | null {
   const index = flights.findIndex(({ segment }) => segment.isBeforeDepartureDate(now));
   const flight = flights[index];

@@ -3,7 +3,7 @@ import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import type { FlightDetail } from './FlightDetail';
 import type { LegUIModel } from './LegUIModel';
 import type { LegFacts } from './legFacts';
-import { legFactsOf } from './legFacts';
+import { legFactsOf, nextDepartureOf } from './legFacts';
 import type { NextStep } from './nextStep';
 import { nextStepOf } from './nextStep';
 import type { SegmentUIModel } from './SegmentUIModel';
@@ -76,7 +76,7 @@ export function legStateOf(now: number, trip: FlightDetail, leg: LegUIModel): Le
     flight,
     // The minutes beside a word are of the flight that has it.
     facts: facts && { ...facts, movedBy: speaks?.movedBy || facts.movedBy },
-    daysAway: facts && daysBetween(today, facts.boarding?.dateTime || facts.departure.dateTime),
+    daysAway: facts && daysBetween(today, nextDepartureOf(facts)),
     isOver,
     isLive: leg.getAvailableSegment(now)?.getIsInOperatingWindow(now) ?? false,
     step: isOver || trip.isRefunded ? null : nextStepOf(now, trip, leg, facts),

@@ -16,6 +16,7 @@ import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { nextDepartureOf } from '@/reservation/model/legFacts';
 import { legStateOf } from '@/reservation/model/tripState';
 import { boardingPassRoute } from '../../models/checkinProgress';
 import { useConfirmPassengers } from '../../store/useConfirmPassengers';
@@ -72,7 +73,7 @@ function FirstButton({ room, ...props }: BarProps & { room: ReactElement }) {
   return (
     <CheckinFlightInfoBoardingButton
       hasBoardingPass
-      date={formatDateReravoZoz(facts?.departure.dateTime)}
+      date={formatDateReravoZoz(facts && nextDepartureOf(facts))}
       getFareFamilyColor={bar.getFareFamilyColor}
       getFareFamilyTitle={bar.getFareFamilyTitle}
       isCancelled={bar.isCancelled}
