@@ -1,19 +1,30 @@
+import { translate } from '@/core/copy/translate';
+import { CLOSED_WORDS } from '@/reservation/cards/closedWords';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import type { Closed, Errand, SalesRules } from '@/reservation/model/offers';
+import type { Errand, SalesRules } from '@/reservation/model/offers';
 import { isLost, whyClosed } from '@/reservation/model/offers';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 
-/** What has become of the flight that something in a cart was for, where nobody will board that any more. */
-export function whyFlightLost(
+interface Chosen {
+  legCode?: string;
+  segmentCode?: string;
+}
+
+/** Tells what has become of the flight that something in a cart was for, where nobody will board that any more. */
+export function lostFlightText(
   now: number,
   trip: FlightDetail,
-  item: { legCode?: string; segmentCode?: string },
+  chosen: readonly Chosen[],
   rules: SalesRules,
-): Closed | undefined {
-  const flight =
-    trip.getSegmentBySegmentCode(item.segmentCode) ?? trip.getLegByCode(item.legCode)?.segments[0];
-  const reason = flight && whyClosed(now, trip, item.segmentCode ? 'seat' : 'bag', flight, rules);
-  return isLost(reason) ? reason : undefined;
+): string | undefined {
+  const reasons = chosen.map(({ legCode, segmentCode }) => {
+    const flight = trip.getSegmentBySegmentCode(segmentCode) ?? trip.getLegByCode(legCode)?.segments[0];
+    return flight && whyClosed(now, trip, segmentCode ? 'seat' : 'bag', flight, rules);
+  });
+  const lost = reasons.find(isLost);
+  return (
+    lost && [CLOSED_WORDS[lost], 'TH_CART_TOAST_FLIGHT_LOST' as const].map((id) => translate(id)).join(' ')
+  );
 }
 
 /**

@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 import { useGetBrandedFares } from '@/core/cms/fares/brandedFares';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import { asIs, translate } from '@/core/copy/translate';
+import { asIs } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
 import { readState } from '@/core/store/access';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { isPaying } from '@/payments/checkout/paymentState';
 import type { CardFields } from '@/payments/model/cardRecord';
-import { CLOSED_WORDS } from '@/reservation/cards/closedWords';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { CartAncillary, CartBase, CartPassenger, LoyaltyRates, PurchaseType } from '../model/tripCart';
@@ -18,7 +17,7 @@ import { addToCart } from './addToCartEvent';
 import { codesTakenBy } from './cartBags';
 import type { ChosenSeat } from './cartSeat';
 import { toCartSeat } from './cartSeat';
-import { sellableIn, whyFlightLost } from './sellable';
+import { lostFlightText, sellableIn } from './sellable';
 
 /** Who can be sold something. Carts lie in the store, so they hold the plain records of the travellers. */
 export const cartPassengersOf = (trip: FlightDetail): CartPassenger[] =>
@@ -110,12 +109,14 @@ export function useCart({ reservationCode: named }: { reservationCode?: string }
     // What is being paid leaves the cart for the confirmation.
     if (itemsHeld().length === before.length || isPaying(currentFlight.reservationCode)) return;
     const held = itemsHeld();
-    const lost = before
-      .filter((item) => !held.includes(item))
-      .flatMap((item) => whyFlightLost(now, currentFlight, item, rules) ?? [])[0];
+    const lost = lostFlightText(
+      now,
+      currentFlight,
+      before.filter((item) => !held.includes(item)),
+      rules,
+    );
     if (lost) {
-      const told = [translate(CLOSED_WORDS[lost]), translate('TH_CART_TOAST_FLIGHT_LOST')].join(' ');
-      addToast({ iconType: 'alert', text2: asIs(told) });
+      addToast({ iconType: 'alert', text2: asIs(lost) });
       return;
     }
     const isTooLate = before.some(

@@ -1,3 +1,4 @@
+import { changeTrip } from '@backend/control';
 import { bagPriceOf, deliverBag } from '@backend/extras/bags';
 import { memberOf } from '@backend/members/members';
 import { charges } from '@backend/payments/charge';
@@ -386,6 +387,15 @@ test('what somebody else has bought meanwhile is not charged again, nor told as 
   await payTyped();
   await screen.findByText('We couldn’t add this to your trip');
   await screen.findByText('There’s nothing to pay');
+  expect(backend.calls('postPayment')).toEqual([]);
+});
+
+test('who pays for a bag of a flight that was canceled meanwhile hears just that', async () => {
+  await addBags('REVENUE');
+  await review();
+  changeTrip({ code: 'BAGS15', isCancelled: true }, backend.world);
+  await payTyped();
+  await screen.findByText(/^Your flight is canceled\. .* Nothing was charged\.$/);
   expect(backend.calls('postPayment')).toEqual([]);
 });
 

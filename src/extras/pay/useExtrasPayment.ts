@@ -22,8 +22,11 @@ import { useScreeningNotice } from '@/payments/checkout/useScreeningNotice';
 import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import type { CardRecord } from '@/payments/model/cardRecord';
 import type { PaymentParams } from '@/payments/routes';
+import { readReservation } from '@/reservation/data/reservationCache';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { surveyInterceptExperiment } from '@/telemetry/experiments/useAppState';
 import { payWithCardAlert } from '../cart/payWithCardAlert';
+import { lostFlightText } from '../cart/sellable';
 import { useCart } from '../cart/useCart';
 import { contentsOf, ExtrasReasons, extrasPurchase } from './extrasPurchase';
 import { itemsOf } from './items';
@@ -75,6 +78,22 @@ export function useExtrasPayment(priceSeats: PriceSeats) {
     displayPaymentError(PayReasons.TOTAL_CHANGED, { customSubtitle: asIs(texts.filter(Boolean).join(' ')) });
   };
 
+  const tellNotSold = (): void => {
+    // The payment has just asked for the trip.
+    const tripNow = new FlightDetail(readReservation({ lastName: '', pnr: reservationCode }));
+    const chosen = pressed.flatMap(({ ancillaries, seats }) => [...ancillaries, ...seats]);
+    const lost = lostFlightText(Date.now(), tripNow, chosen, storefront);
+    displayPaymentError(
+      ErrorReason.NO_PRODUCTS_ASSOCIATED,
+      lost
+        ? {
+            customTitle: 'PAY_NOTHING_TITLE',
+            customSubtitle: asIs(`${lost} ${translate('PAY_NOTHING_CHARGED')}`),
+          }
+        : {},
+    );
+  };
+
   const onOutcome = (outcome: CheckoutOutcome<Receipt>): void => {
     if (outcome.kind === 'done') {
       if (outcome.answer) navigation.replace(PaymentScreens.PAYMENT_CONFIRMATION, outcome.answer);
@@ -82,10 +101,11 @@ export function useExtrasPayment(priceSeats: PriceSeats) {
       return;
     }
     if (outcome.failure) reravoZozEvents.logErrorApi(PaymentScreens.REVIEW_AND_PAY, outcome.failure);
+    const isNotSold = outcome.kind !== 'unknown' && outcome.reason === ErrorReason.NO_PRODUCTS_ASSOCIATED;
     // An item that was bought elsewhere leaves the cart once the trip shows it.
-    if (outcome.kind !== 'unknown' && outcome.reason === ErrorReason.NO_PRODUCTS_ASSOCIATED)
-      refreshTrip(currentFlight);
+    if (isNotSold) refreshTrip(currentFlight);
     if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
+    else if (isNotSold) tellNotSold();
     else if (outcome.reason === PayReasons.SCREENING) notice.show(onChooseCard);
     else if (outcome.reason === PayReasons.ROLLBACK_FAILED) leaveAfterRollback();
     else if (outcome.reason === ExtrasReasons.NOT_ENOUGH_POINTS) payWithCardAlert({ onPress: payInMoney });

@@ -52,6 +52,7 @@ export const payEn = {
   PAY_DONE_TEXT: 'Thank you. Here’s what we added to {{reservationCode}}.',
   PAY_PARTLY_TITLE: 'Part of it went through',
   PAY_NOTHING_TITLE: 'We couldn’t add this to your trip',
+  PAY_NOTHING_CHARGED: 'Nothing was charged.',
   PAY_PARTLY_TEXT: 'What’s crossed out wasn’t added or charged.',
   PAY_NOT_ADDED: '{{name}} · Not added',
   PAY_FREE: 'Free',

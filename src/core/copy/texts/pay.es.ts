@@ -54,6 +54,7 @@ export const payEs: Record<keyof typeof payEn, string> = {
   PAY_DONE_TEXT: 'Gracias. Esto es lo que agregamos a {{reservationCode}}.',
   PAY_PARTLY_TITLE: 'Solo se completó una parte',
   PAY_NOTHING_TITLE: 'No pudimos agregarlo a tu viaje',
+  PAY_NOTHING_CHARGED: 'No se hizo ningún cargo.',
   PAY_PARTLY_TEXT: 'Lo tachado no se agregó ni se cobró.',
   PAY_NOT_ADDED: '{{name}} · No se agregó',
   PAY_FREE: 'Sin costo',
