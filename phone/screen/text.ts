@@ -173,7 +173,7 @@ function wordsOf(runs: Omit<Run, 'width'>[]): Run[][] {
   const words: Run[][] = [];
   let isWithinWord = false;
   for (const { look, text } of runs)
-    for (const part of cased(text, look).split(/(\n|[ \t]+|(?<=[-–—/])(?=\p{L}))/u)) {
+    for (const part of cased(text, look).split(/(\n|[ \t]+|(?<=[-–—/])(?=[\p{L}\u00a0]))/u)) {
       if (!part) continue;
       // A word joiner is never drawn.
       const letters = part.replaceAll('\u2060', '');

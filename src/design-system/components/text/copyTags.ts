@@ -40,8 +40,11 @@ export const mapText = (parts: CopyPart[], change: (text: string) => string): Co
 export const plainText = (parts: CopyPart[]): string =>
   parts.map((part) => (typeof part === 'string' ? part : plainText(part.parts))).join('');
 
-/** "check-in", "carry-on": so short that half of it on a line of its own looks like a mistake. */
-export const SHORT_PAIR = /\b([a-z]{2,6}-[a-z]{2,3})\b/i;
+/**
+ * "check-in", "carry-on": so short that half of it on a line of its own looks like a mistake. And the dash of "MEX – CUN",
+ * behind which a line would break in spite of the space that holds it.
+ */
+export const SHORT_PAIR = /(\b[a-z]{2,6}-[a-z]{2,3}\b|–\u00a0)/i;
 
 /** A line ends after the sign between two of its parts, never before it; "MEX – CUN" and "123 456 782" stay whole. */
 export const wholeParts = (text: string): string =>
