@@ -13,13 +13,22 @@ interface LegEndProps {
   shift?: DayShift | null;
   /** The end has a row for itself, and the time may grow with the device's letters. */
   isLarge?: boolean;
+  /** How far the device may enlarge the time beside the other end. */
+  largest?: number;
 }
 
-/** How far the device may enlarge the time of an end that has the other end beside it. */
+/** No time beside another one grows further. */
 export const BESIDE = 1.2;
 
 /** Start or end of a leg: what counts is the time, in figures that can be read at arm's length. */
-export function LegEnd({ isCancelled = false, isDeparture, isLarge = false, shift, words }: LegEndProps) {
+export function LegEnd({
+  isCancelled = false,
+  isDeparture,
+  isLarge = false,
+  largest = BESIDE,
+  shift,
+  words,
+}: LegEndProps) {
   const { airport, date, formerDate, formerTime, time } = words;
   const isOff = words.isOff || isCancelled;
   const timeColor = isDeparture && words.isEarlier ? URGENT : 'TextPrimary';
@@ -34,7 +43,7 @@ export function LegEnd({ isCancelled = false, isDeparture, isLarge = false, shif
           textType="largeTitle4"
           fontColor={isOff ? 'TextSeconday' : timeColor}
           textDecorationLine={isOff ? 'line-through' : 'none'}
-          maxFontScaling={isLarge ? 2 : BESIDE}
+          maxFontScaling={isLarge ? 2 : largest}
           hasEqualFigures
         />
         {shift && (
@@ -43,7 +52,7 @@ export function LegEnd({ isCancelled = false, isDeparture, isLarge = false, shif
             role="img"
             accessibilityLabel={shift.spoken}
             textType="caption2"
-            maxFontScaling={isLarge ? 2 : BESIDE}
+            maxFontScaling={isLarge ? 2 : largest}
           />
         )}
       </Time>

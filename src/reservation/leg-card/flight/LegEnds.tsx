@@ -7,10 +7,13 @@ import type { LegWords } from '../legWords';
 import { FlightTravelComponent } from './FlightTravelComponent';
 import { BESIDE, LegEnd } from './LegEnd';
 
-/** Of "12:45", of the "+1" behind it and of "12 h 30 min" between, in letters of the usual size. */
+/** Of "12:45", of a date and of "12 h 30 min" between, in letters of the usual size. */
 const TIME_WIDTH = 76;
-const SHIFT_WIDTH = 24;
-const WAY_WIDTH = 68;
+const DATE_WIDTH = 70;
+const WAY_WIDTH = 62;
+
+/** Of the "+1" behind a time, which may reach out over the gap. */
+const SHIFT_WIDTH = 10;
 
 /** The gaps beside the way, and what the page and the card take of the width. */
 const REST = 2 * GAP_SIZE + 2 * (HORIZONTAL_PADDING + 2 * GAP_SIZE);
@@ -30,15 +33,19 @@ interface LegEndsProps {
 export function LegEnds({ flightNumbers = '', isBrief = false, isStacked, margin = 0, words }: LegEndsProps) {
   const { arrival, dayShift, departure, duration, stops } = words;
   const { fontScale, width } = useFrame();
-  const scale = Math.min(fontScale, BESIDE);
-  const way = WAY_WIDTH * scale;
-  const time = TIME_WIDTH * scale;
-  const timeAndShift = dayShift ? time + SHIFT_WIDTH : time;
-  const isLarge = isStacked || time + way + timeAndShift + REST + 2 * margin > width;
+  const way = WAY_WIDTH * fontScale;
+  const room = width - REST - 2 * margin - way;
+  const shift = dayShift ? SHIFT_WIDTH : 0;
+  // Times that have no room in large letters stay smaller before they stand one above the other.
+  const largest = Math.min(BESIDE, room / (2 * TIME_WIDTH + shift));
+  const scale = Math.min(fontScale, largest);
+  const isLarge = isStacked || largest < 1 || 2 * DATE_WIDTH * fontScale > room;
+  const time = Math.max(TIME_WIDTH * scale, DATE_WIDTH * fontScale);
+  const end = { isLarge, largest };
   return (
     <Ends $isLarge={isLarge}>
       <End style={!isLarge && { flexBasis: time }}>
-        <LegEnd words={departure} isDeparture isLarge={isLarge} />
+        <LegEnd {...end} words={departure} isDeparture />
       </End>
       {isLarge ? (
         !isBrief && <Caption text={[duration, stops, flightNumbers].filter(Boolean).join(' · ')} />
@@ -50,8 +57,8 @@ export function LegEnds({ flightNumbers = '', isBrief = false, isStacked, margin
           <Caption text={flightNumbers} />
         </Way>
       )}
-      <End $isAtRight={!isLarge} style={!isLarge && { flexBasis: timeAndShift }}>
-        <LegEnd words={arrival} isDeparture={false} shift={dayShift} isLarge={isLarge} />
+      <End $isAtRight={!isLarge} style={!isLarge && { flexBasis: time + shift * scale }}>
+        <LegEnd {...end} words={arrival} isDeparture={false} shift={dayShift} />
       </End>
     </Ends>
   );
