@@ -17,6 +17,9 @@ interface IconLabelWithExtraInfoProps {
   testID?: string;
 }
 
+/** "x2" */
+const COUNT = /^x\d+$/;
+
 /** One thing that is bought or asked for, and how much of it. */
 export const IconLabelWithExtraInfo = ({
   extraInfoCopyID,
@@ -29,8 +32,8 @@ export const IconLabelWithExtraInfo = ({
 }: IconLabelWithExtraInfoProps) => (
   <Row testID={testID} accessibilityLabel={getTextLabel(testID)}>
     {icon}
-    <Words>
-      <TextBase copyID={labelCopyID} copyIDOptions={labelCopyIDOptions} textType="footnote" />
+    <Words $wraps={!COUNT.test(extraInfoText)}>
+      <Label copyID={labelCopyID} copyIDOptions={labelCopyIDOptions} textType="footnote" />
       <TextBase
         copyID={extraInfoCopyID ?? asIs(extraInfoText)}
         copyIDOptions={extraInfoCopyIDOptions}
@@ -47,9 +50,14 @@ const Row = styled.View`
   gap: ${GAP_SIZE}px;
 `;
 
-/** What has no room behind the label stands below it. */
-const Words = styled.View`
+/** What has no room behind the label stands below it; a count stays beside it. */
+const Words = styled.View<{ $wraps: boolean }>`
   flex: 1;
-  flex-flow: row wrap;
+  flex-flow: row ${({ $wraps }) => ($wraps ? 'wrap' : 'nowrap')};
+  align-items: center;
   column-gap: ${GAP_SIZE}px;
+`;
+
+const Label = styled(TextBase)`
+  flex-shrink: 1;
 `;
