@@ -21,6 +21,9 @@ const DETAILS_SCALE = 1.4;
 /** All that is no letter in the line of the price: the card's sides, the arrow, and the gaps. */
 const GAPS = 2 * 16 + 18 + 2 * 4 + 8;
 
+/** `widthOf` has room for the widest words. A whole line has letters of all sorts, and takes so much of it. */
+const OF_A_LINE = 0.88;
+
 /** The card of one flight in one cabin. */
 export function FlightDetail(props: FlightDetailProps) {
   const { handleDetails, isSelected, itinerary, openSelectFares, ribbon, total } =
@@ -32,7 +35,7 @@ export function FlightDetail(props: FlightDetailProps) {
     widthOf(total) * sizeOf('title4', PRICE_SCALE) +
     widthOf(props.currencyCode) * sizeOf('caption1', PRICE_SCALE);
   const details = widthOf(translate('BKN_FLIGHTRESULTS_FLIGHT_DETAILS')) * sizeOf('callout1', DETAILS_SCALE);
-  const isBelow = price + details + GAPS > useFrame().width - 2 * HORIZONTAL_PADDING;
+  const isBelow = OF_A_LINE * (price + details) + GAPS > useFrame().width - 2 * HORIZONTAL_PADDING;
   return (
     <Card $isSelected={isSelected}>
       <Touchable testID="bknFlightOptions_btn_selectFares" onPress={openSelectFares}>
