@@ -192,4 +192,11 @@ export const checkinDocumentsEn = {
   CKI_DOCUMENTS_PASSPORT_FIRST_DETAIL:
     'What your destination asks here depends on your nationality and where you live.',
   CKI_DOCUMENTS_ADD_PASSPORT: 'Add a passport',
+  CKI_TRAVEL_DOCS_FORM_DETAILS: 'Entry form',
+  CKI_VISA_RESIDENCE_TIT_VISA_RESIDENCE: 'Visa or residence',
+  CKI_VISA_RESIDENCE_TIT_VISA_INFO: 'Visa',
+  CKI_VISA_RESIDENCE_TIT_RESIDENCE: 'Residence card',
+  CKI_PASSENGERINFO_PASSPORT: 'Passport',
+  CKI_STAY_RETURN_DEST_STAY_AND_RETURN: 'Stay and return',
+  CKI_STAY_RETURN_DEST_DESTINATION: 'Destination address',
 } as const;

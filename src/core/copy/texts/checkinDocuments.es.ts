@@ -196,4 +196,11 @@ export const checkinDocumentsEs: Record<keyof typeof checkinDocumentsEn, string>
   CKI_DOCUMENTS_PASSPORT_FIRST_DETAIL:
     'Lo que tu destino pide aquí depende de tu nacionalidad y de dónde vives.',
   CKI_DOCUMENTS_ADD_PASSPORT: 'Agregar pasaporte',
+  CKI_TRAVEL_DOCS_FORM_DETAILS: 'Formulario de entrada',
+  CKI_VISA_RESIDENCE_TIT_VISA_RESIDENCE: 'Visa o residencia',
+  CKI_VISA_RESIDENCE_TIT_VISA_INFO: 'Visa',
+  CKI_VISA_RESIDENCE_TIT_RESIDENCE: 'Tarjeta de residencia',
+  CKI_PASSENGERINFO_PASSPORT: 'Pasaporte',
+  CKI_STAY_RETURN_DEST_STAY_AND_RETURN: 'Estancia y regreso',
+  CKI_STAY_RETURN_DEST_DESTINATION: 'Dirección de destino',
 };

@@ -27,21 +27,6 @@ export const disruptionEn = {
   IROPS_CONTACT_BUTTON: 'Contact us',
 
   // The chosen flight before it is booked
-  IROPS_FLIGHTSUMMARY_FREE: 'It costs you nothing. Nothing changes until you confirm.',
-  IROPS_FLIGHTSUMMARY_CONFIRM_BUTTON: 'Confirm my new flight',
-  IROPS_FLIGHTSUMMARY_SEAT: 'Seat {{seats}}',
-  IROPS_FLIGHTSUMMARY_SEAT_plural: 'Seats {{seats}}',
-  IROPS_FLIGHTSUMMARY_SEAT_KEPT: 'Keeps seat {{seats}} if it’s free',
-  IROPS_FLIGHTSUMMARY_SEAT_KEPT_plural: 'Keeps seats {{seats}} if they’re free',
-  IROPS_FLIGHTSUMMARY_SEAT_FREE: 'Keeps seat {{seats}}',
-  IROPS_FLIGHTSUMMARY_SEAT_TAKEN: 'Seat {{seats}} is taken. Choose another',
-  IROPS_FLIGHTSUMMARY_SEAT_CHOOSE: 'Choose a seat',
-  IROPS_FLIGHTSUMMARY_SEAT_NONE: 'No seat yet',
-  IROPS_FLIGHTSUMMARY_FAILED: 'We couldn’t book your new flight. Nothing has changed. Try again.',
-  IROPS_FLIGHTSUMMARY_ENDED: 'You were away for a while. Choose your new flight again.',
-  IROPS_FLIGHTSUMMARY_UNKNOWN: 'Your new flight may be booked',
-  IROPS_FLIGHTSUMMARY_UNKNOWN_DETAIL:
-    'We didn’t get a clear answer. Check your trip in a few minutes before you choose again.',
 
   // A slightly moved flight, asked about over Home
   IROPS_BEST_MATCH_MODAL_MESSAGE_APOLOGIZE:

@@ -25,4 +25,19 @@ export const exchangeEn = {
   IROPS_CKIN_CANCEL_WARNING: 'A new flight cancels your check-in',
   IROPS_CKIN_CANCEL_REMINDER:
     'Check in again in the app or at the airport counter, and use only the new boarding pass.',
+  IROPS_FLIGHTSUMMARY_FREE: 'It costs you nothing. Nothing changes until you confirm.',
+  IROPS_FLIGHTSUMMARY_CONFIRM_BUTTON: 'Confirm my new flight',
+  IROPS_FLIGHTSUMMARY_SEAT: 'Seat {{seats}}',
+  IROPS_FLIGHTSUMMARY_SEAT_plural: 'Seats {{seats}}',
+  IROPS_FLIGHTSUMMARY_SEAT_KEPT: 'Keeps seat {{seats}} if it’s free',
+  IROPS_FLIGHTSUMMARY_SEAT_KEPT_plural: 'Keeps seats {{seats}} if they’re free',
+  IROPS_FLIGHTSUMMARY_SEAT_FREE: 'Keeps seat {{seats}}',
+  IROPS_FLIGHTSUMMARY_SEAT_TAKEN: 'Seat {{seats}} is taken. Choose another',
+  IROPS_FLIGHTSUMMARY_SEAT_CHOOSE: 'Choose a seat',
+  IROPS_FLIGHTSUMMARY_SEAT_NONE: 'No seat yet',
+  IROPS_FLIGHTSUMMARY_FAILED: 'We couldn’t book your new flight. Nothing has changed. Try again.',
+  IROPS_FLIGHTSUMMARY_ENDED: 'You were away for a while. Choose your new flight again.',
+  IROPS_FLIGHTSUMMARY_UNKNOWN: 'Your new flight may be booked',
+  IROPS_FLIGHTSUMMARY_UNKNOWN_DETAIL:
+    'We didn’t get a clear answer. Check your trip in a few minutes before you choose again.',
 } as const;

@@ -24,4 +24,19 @@ export const exchangeEs: Record<keyof typeof exchangeEn, string> = {
   IROPS_CKIN_CANCEL_WARNING: 'Un nuevo vuelo cancela tu check-in',
   IROPS_CKIN_CANCEL_REMINDER:
     'Haz check-in otra vez en la app o en el mostrador del aeropuerto y usa solo el nuevo pase de abordar.',
+  IROPS_FLIGHTSUMMARY_FREE: 'No te cuesta nada. Nada cambia hasta que confirmes.',
+  IROPS_FLIGHTSUMMARY_CONFIRM_BUTTON: 'Confirmar mi nuevo vuelo',
+  IROPS_FLIGHTSUMMARY_SEAT: 'Asiento {{seats}}',
+  IROPS_FLIGHTSUMMARY_SEAT_plural: 'Asientos {{seats}}',
+  IROPS_FLIGHTSUMMARY_SEAT_KEPT: 'Conserva el asiento {{seats}} si está libre',
+  IROPS_FLIGHTSUMMARY_SEAT_KEPT_plural: 'Conserva los asientos {{seats}} si están libres',
+  IROPS_FLIGHTSUMMARY_SEAT_FREE: 'Conserva el asiento {{seats}}',
+  IROPS_FLIGHTSUMMARY_SEAT_TAKEN: 'El asiento {{seats}} está ocupado. Elige otro',
+  IROPS_FLIGHTSUMMARY_SEAT_CHOOSE: 'Elegir asiento',
+  IROPS_FLIGHTSUMMARY_SEAT_NONE: 'Aún sin asiento',
+  IROPS_FLIGHTSUMMARY_FAILED: 'No pudimos reservar tu nuevo vuelo. Nada ha cambiado. Inténtalo de nuevo.',
+  IROPS_FLIGHTSUMMARY_ENDED: 'Pasó un rato sin actividad. Elige otra vez tu nuevo vuelo.',
+  IROPS_FLIGHTSUMMARY_UNKNOWN: 'Tu nuevo vuelo puede estar reservado',
+  IROPS_FLIGHTSUMMARY_UNKNOWN_DETAIL:
+    'No recibimos una respuesta clara. Revisa tu viaje en unos minutos antes de elegir otra vez.',
 };
