@@ -46,7 +46,13 @@ const OUTLASTS_A_LOGOUT: Partial<Record<keyof typeof slices, 'all' | string[]>> 
     'reason',
     'tabIndex',
   ],
-  reserveFlow: ['currentLastName', 'currentLegCode', 'currentPnrCode', 'reservationCacheKey'],
+  reserveFlow: [
+    'currentLastName',
+    'currentLegCode',
+    'currentPassengers',
+    'currentPnrCode',
+    'reservationCacheKey',
+  ],
 };
 
 test('a logout leaves nothing of the member or of a flow in progress, and a login drops nothing', () => {
