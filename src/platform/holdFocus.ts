@@ -1,6 +1,5 @@
 /** For the browser only: phones keep the focus in an open layer by themselves. */
 
-import { noteArrival } from './arrival';
 import { returnFocusFrom } from './screenFocus';
 
 const STOPS = 'a[href], button, input, select, textarea, [tabindex]';
@@ -49,7 +48,6 @@ function onKeyDown(event: KeyboardEvent): void {
 
 /** Moves the keyboard into a layer and keeps it there; the returned function puts it back where it was. */
 export function holdFocus(element: HTMLElement): () => void {
-  noteArrival();
   const returnFocus = returnFocusFrom(element);
   const layer = { element, ground: groundOf(element) };
   // On its way down: a text field lets no key come up again.
@@ -63,8 +61,6 @@ export function holdFocus(element: HTMLElement): () => void {
   if (!element.contains(document.activeElement)) layer.ground.focus({ preventScroll: true });
 
   return () => {
-    // What it covered is there again.
-    noteArrival();
     layers.splice(layers.indexOf(layer), 1);
     if (layers.length === 0) document.removeEventListener('keydown', onKeyDown, true);
     const isStillHere = element.contains(document.activeElement) || document.activeElement === document.body;

@@ -55,8 +55,13 @@ window.addEventListener('focusin', ({ target }) => {
 
 /** Takes the focus back from a layer, to the control that opened it or, where that has gone, to the one before. */
 export function returnFocusFrom(layer: HTMLElement): () => void {
+  noteArrival();
   const openers = recent.filter((control) => !layer.contains(control));
-  return () => openers.findLast(isSeen)?.focus({ preventScroll: true });
+  return () => {
+    // What the layer covered is there again.
+    noteArrival();
+    openers.findLast(isSeen)?.focus({ preventScroll: true });
+  };
 }
 
 /**
