@@ -120,7 +120,7 @@ test('a check-in under way ends with its confirmation, although another window l
   context,
   page,
 }) => {
-  await logInAtHome(page);
+  await logIn(page);
   await openTrip(page, 'CKIN02');
   await shown(page, 'Check in').click();
   await button(page, /^Continue with/).click();
