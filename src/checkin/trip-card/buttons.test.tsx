@@ -180,6 +180,14 @@ test('whoever is ready is ticked, and where nobody is, the button leads to what 
   expect(shownScreen()).toBe('FullModal');
 });
 
+test('a link begins no check-in for an employee who has done all that is open', async () => {
+  await checkInElsewhere('STBY11');
+  await startOnTrip('STBY11');
+  await openLink('zenqoraapp://ckn/STBY11/garcia');
+  await settle();
+  expect(shownScreen()).toBe('TripDetail');
+});
+
 test('where nobody may check in the reason is told, and its cross leads back to the trip', async () => {
   changeCheckin({ code: 'PART30', reason: 'sds_provider_XX' }, backend.world);
   await startOnTrip('PART30');

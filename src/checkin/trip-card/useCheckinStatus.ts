@@ -4,7 +4,7 @@ import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { nextDepartureOf } from '@/reservation/model/legFacts';
 import type { LegState } from '@/reservation/model/tripState';
 import { legStateOf } from '@/reservation/model/tripState';
-import { flightsWithGap } from '../models/checkinProgress';
+import { flightsWithGap, readySegments } from '../models/checkinProgress';
 import { useGetEligibilityViewModel } from '../store/useGetEligibilityViewModel';
 import { usePassengerCKIStatus } from '../store/usePassengerCKIStatus';
 
@@ -19,16 +19,16 @@ export interface LegOfTrip {
 export const isToBeFlown = (trip: FlightDetail, { leg }: LegState): boolean =>
   !trip.isOnHold() && !trip.isRefunded && trip.getLegDenied() !== leg;
 
-/** Check-in is offered while the trip's next step says so; for another flight of the leg, also beside the way to a gate. */
+/**
+ * Check-in is offered while the trip's next step says so; for another flight of the leg, also beside the way to a gate.
+ * On standby each flight has its own, until all that are open are done.
+ */
 export function isCheckinOffered(now: number, trip: FlightDetail, state: LegState): boolean {
   const { legCode } = state.leg;
   if (!isToBeFlown(trip, state) || !trip.isCKIAvailableByLeg(now, legCode)) return false;
+  if (trip.isCKIBySegment()) return readySegments(now, trip, legCode).segmentsCodeReadyForCKIN.length > 0;
   const hasPass = state.step === null || state.step.kind === 'board';
-  return (
-    trip.isCKIBySegment() ||
-    state.step?.kind === 'checkin' ||
-    (hasPass && flightsWithGap(now, trip, legCode).length > 0)
-  );
+  return state.step?.kind === 'checkin' || (hasPass && flightsWithGap(now, trip, legCode).length > 0);
 }
 
 /** False where the leg is sure to have no button and no countdown; it asks no cache. */
