@@ -42,18 +42,22 @@ test.each<[string, string[], number, number[]]>([
 });
 
 test('a first bag that was bought is no extra one', () => {
-  const trip = bought('08K', '0CZ');
+  const trip = bought('08K');
   const segmentCodes = trip.getFirstLeg()?.getAllSegmentCodesArray() ?? [];
   const none = { quantity: 0, weightKg: 0, weightLb: 0, quantities: { ADT: 0, INF: 0 } };
   const fares = [benefits, { ...benefits, checkedBags: none, carryOn: none }];
   const named = fares.map((fare) => {
-    const { CheckedBag25kg, ExtraBag } = bagsOf(trip.passengers2, segmentCodes, fare);
-    return [CheckedBag25kg?.copyId, ExtraBag?.copyId];
+    return bagsOf(trip.passengers2, segmentCodes, fare).CheckedBag25kg?.copyId;
   });
-  expect(named).toEqual([
-    ['TH_BAGGAGE_EXTRA_CHECKED', 'TH_BAGGAGE_EXTRA_CARRY_ON'],
-    ['TH_BAGGAGE_CHECKED', 'TH_BAGGAGE_CARRY_ON'],
-  ]);
+  expect(named).toEqual(['TH_BAGGAGE_EXTRA_CHECKED', 'TH_BAGGAGE_CHECKED']);
+});
+
+test('more weight for a carry-on is no second carry-on, and a bought one is a carry-on', () => {
+  const trip = bought('07X', '0CZ');
+  const segmentCodes = trip.getFirstLeg()?.getAllSegmentCodesArray() ?? [];
+  const fare = { ...benefits, carryOn: { quantity: 0, weightKg: 0, weightLb: 0 } };
+  const { CarryOn, ExtraBag } = bagsOf(trip.passengers2, segmentCodes, fare);
+  expect([CarryOn?.length, ExtraBag?.length]).toEqual([1, 1]);
 });
 
 test('extras are neither bags nor special requests, and are counted where they were bought', () => {

@@ -62,7 +62,7 @@ export const passengerDetailEn = {
   TH_FLIGHT_DETAILS_BAGS_PAX_ONE: 'For 1 passenger',
   TH_BAGGAGE_PERSONAL_ITEM: 'Personal item',
   TH_BAGGAGE_CARRY_ON: 'Carry-on, up to {{weightKg}}\u00a0kg',
-  TH_BAGGAGE_EXTRA_CARRY_ON: 'Extra carry-on',
+  TH_BAGGAGE_EXTRA_CARRY_ON: 'Extra 5\u00a0kg of carry-on',
   TH_BAGGAGE_CHECKED: 'Checked bag, up to {{weightKg}}\u00a0kg',
   TH_BAGGAGE_EXTRA_CHECKED: 'Extra checked bag, up to {{weightKg}}\u00a0kg',
   TH_BAGGAGE_SPECIAL: 'Special baggage',

@@ -62,7 +62,7 @@ export const passengerDetailEs = {
   TH_FLIGHT_DETAILS_BAGS_PAX_ONE: 'Para 1 pasajero',
   TH_BAGGAGE_PERSONAL_ITEM: 'Artículo personal',
   TH_BAGGAGE_CARRY_ON: 'Equipaje de mano, hasta {{weightKg}}\u00a0kg',
-  TH_BAGGAGE_EXTRA_CARRY_ON: 'Equipaje de mano adicional',
+  TH_BAGGAGE_EXTRA_CARRY_ON: '5\u00a0kg extra de equipaje de mano',
   TH_BAGGAGE_CHECKED: 'Maleta documentada, hasta {{weightKg}}\u00a0kg',
   TH_BAGGAGE_EXTRA_CHECKED: 'Maleta documentada adicional, hasta {{weightKg}}\u00a0kg',
   TH_BAGGAGE_SPECIAL: 'Equipaje especial',

@@ -1,5 +1,5 @@
 import type { CopyId } from '@/core/copy/dictionary';
-import { bagsCodeOrder } from '@/core/reservation/bagCodes';
+import { bagsCodeOrder, CarryOnCode } from '@/core/reservation/bagCodes';
 import type { IconName } from '@/icons/iconNames';
 import type { FareBenefits } from '../../fares/fareFamilyBenefits';
 import type { Passenger } from '../../model/reservationPassenger';
@@ -40,12 +40,13 @@ export const BAG_ICONS: Record<BagType, IconName> = {
 /** A fare that counts a carry-on without weighing it allows this much. */
 const CARRY_ON_KG = 10;
 
-const CARRY_ON_CODES: readonly string[] = ['07X', '0CZ'];
 const HEAVY_BAG_CODES: readonly string[] = bagsCodeOrder.extraBags;
 const LIGHT_BAG_CODES: readonly string[] = bagsCodeOrder.extraBagsLight;
 
 function typeOf(code: string): BagType {
-  if (CARRY_ON_CODES.includes(code)) return 'ExtraBag';
+  if (code === CarryOnCode.CARRY_ON) return 'CarryOn';
+  // More weight for the same bag: nobody may take a second one aboard for it.
+  if (code === CarryOnCode.ADD_ON_CARRY_ON) return 'ExtraBag';
   if (HEAVY_BAG_CODES.includes(code)) return 'CheckedBag25kg';
   return LIGHT_BAG_CODES.includes(code) ? 'CheckedBag20kg' : 'SpecialBaggage';
 }
@@ -71,13 +72,9 @@ export function bagsOf(
     CarryOn: {
       copyId: 'TH_BAGGAGE_CARRY_ON',
       params: { weightKg: carryOn.weightKg || CARRY_ON_KG },
-      length: included.carryOn,
+      length: included.carryOn + countBought('CarryOn'),
     },
-    ExtraBag: {
-      copyId: included.carryOn > 0 ? 'TH_BAGGAGE_EXTRA_CARRY_ON' : 'TH_BAGGAGE_CARRY_ON',
-      params: { weightKg: CARRY_ON_KG },
-      length: countBought('ExtraBag'),
-    },
+    ExtraBag: { copyId: 'TH_BAGGAGE_EXTRA_CARRY_ON', length: countBought('ExtraBag') },
     CheckedBag: {
       copyId: 'TH_BAGGAGE_CHECKED',
       params: { weightKg: checkedBags.weightKg },
