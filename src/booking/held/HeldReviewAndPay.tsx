@@ -32,14 +32,21 @@ const DESCRIPTIONS: Record<string, CopyId | undefined> = {
 
 function Description({ trip }: { trip: FlightDetail }) {
   const first = trip.getFirstLeg();
+  const dateFirstOrigin = getDateOnHoldHeader(first?.segments[0]?.departureDateTime);
+  const dateFinalDestination = getDateOnHoldHeader(trip.getLastLeg()?.getLastSegment()?.arrivalDateTime);
+  // Out and back on one day is one date.
+  const isDayTrip = trip.tripType === TripType.ROUND_TRIP && dateFirstOrigin === dateFinalDestination;
   return (
     <TextBase
-      copyID={DESCRIPTIONS[trip.tripType] ?? 'TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_HEADER_DESCRIPTION'}
+      copyID={
+        DESCRIPTIONS[isDayTrip ? TripType.ONE_WAY : trip.tripType] ??
+        'TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_HEADER_DESCRIPTION'
+      }
       copyIDOptions={{
         cityName1: first?.segments[0]?.departureAirport,
         cityName2: first?.getLastSegment()?.arrivalAirport,
-        dateFirstOrigin: getDateOnHoldHeader(first?.segments[0]?.departureDateTime),
-        dateFinalDestination: getDateOnHoldHeader(trip.getLastLeg()?.getLastSegment()?.arrivalDateTime),
+        dateFirstOrigin,
+        dateFinalDestination,
         numberAdditionalDestinations: trip.legCollection.length - 1,
       }}
       fontColor="TextSeconday"

@@ -102,6 +102,21 @@ test('whose flight home is canceled while the payment is open pays nothing', asy
   expect(chargedAmounts()).toEqual([]);
 });
 
+test('out and back on one day is one date', async () => {
+  changeReservation('HOLD03', backend.world, (record) => {
+    const day = record.bookedLegCollection[0]?.segments[0]?.departureDateTime.slice(0, 10) ?? '';
+    const [there, back] = record.bookedLegCollection;
+    const segments = back?.segments.map((segment) => ({
+      ...segment,
+      departureDateTime: segment.departureDateTime.replace(/^[\d-]{10}/, day),
+      arrivalDateTime: segment.arrivalDateTime.replace(/^[\d-]{10}/, day),
+    }));
+    return { ...record, bookedLegCollection: [there, { ...back, segments }] } as typeof record;
+  });
+  await open();
+  screen.getByText(/^MTY – MEX · \w+ \d+, \d{4}$/);
+});
+
 test('after the deadline nobody is urged to pay, and there is a way to help', async () => {
   await addTrip('HOLD03');
   changeReservation('HOLD03', backend.world, (record) => ({ ...record, ticketTimeLimit: Date.now() - 1000 }));

@@ -60,7 +60,8 @@ function flightDateOf(trip: FlightDetail) {
       copyID: 'TH_UPGRADE_SCREEN_UPGRADE_MULTICITY_DATE',
       copyIDOptions: { dateFirstFlight, dateLastFlight },
     } as const;
-  if (trip.tripType === TripType.ROUND_TRIP)
+  // Out and back on one day is one date.
+  if (trip.tripType === TripType.ROUND_TRIP && dateFirstFlight !== dateLastFlight)
     return {
       copyID: 'TH_UPGRADE_SCREEN_UPGRADE_RT_DATE',
       copyIDOptions: {
