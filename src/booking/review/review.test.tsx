@@ -67,6 +67,19 @@ test('a guest names passenger 1; half a name stops the step, and no name stops t
   );
 });
 
+test('a carry-on of the way out is not promised for a way back whose fare has none', async () => {
+  await open('CustomizeTrip', {
+    fareBack: 'MAIN_LIGHT',
+    fareFamily: 'MAIN_CLASSIC',
+    returnDay: 33,
+    to: 'MTY',
+  });
+  // The row of the checked bags goes on with their price.
+  await screen.findByText('Your fares include different baggage');
+  fireEvent.press(screen.getAllByText('See baggage by flight')[0] ?? screen.root);
+  await screen.findByText('Not included');
+});
+
 test('the login closes over the booking, which stays where it was', async () => {
   const { navigation } = await open('ReviewItinerary');
   act(() => navigation.dispatch(StackActions.push('CustomizeTrip')));

@@ -117,10 +117,17 @@ function carryOn({ baggage, currencyCode, isFromTripSummary, legs, products }: S
   });
   const onlyExplains =
     baggage.canSell && message.titleButton === 'BKN_CUSTOMIZE_YOUR_TRIP_CARRY_ON_VIEW_DETAIL';
+  const allowances = legs.map(({ data: [first] }) =>
+    first?.bags.carryOn.included ? first.bags.carryOn.includedWeightKg : 0,
+  );
+  // The weight of the way out is no promise for the way back.
+  const isMixed = message.msg === 'BKN_CUSTOMIZE_YOUR_TRIP_CARRY_ON_WEIGHT' && new Set(allowances).size > 1;
+  const opener = isMixed ? 'button' : undefined;
   return {
     ...message,
+    msg: isMixed ? 'BKN_CUSTOMIZE_YOUR_TRIP_MIXED_FARES' : message.msg,
     msgOptions: { ...message.msgOptions, count: legs.length },
-    allowance: { Sheet: CarryOnBagsInfo, legs, opensFrom: onlyExplains ? 'card' : undefined },
+    allowance: { Sheet: CarryOnBagsInfo, legs, opensFrom: onlyExplains ? 'card' : opener },
   };
 }
 
