@@ -79,7 +79,6 @@ test('from Home’s offer of an upgrade to the new seats, with a typed card', as
   await shown(page, 'Review and pay').click();
 
   await byId(page, 'paymentMethodRow').click();
-  await shown(page, /^Add/).click();
   await typeCard(page);
   await look(page, 'the upgrade’s payment');
   await byId(page, 'payButton').dblclick();

@@ -98,7 +98,7 @@ test('a companion is added at the second try, and another gets a phone and a vis
   await press(page, 'Luis', 'Add: Contact details');
   await type(page, 'Phone number', '5512345678');
   await press(page, 'Save');
-  await expect(page.getByText('+52 5512345678')).toBeVisible();
+  await expect(page.getByText('+52 55 1234 5678')).toBeVisible();
   await press(page, 'Visa', 'Enter the details');
   await type(page, 'Visa number', 'V777');
   await chooseCountry(page, 'Issuing country', 'Canada');

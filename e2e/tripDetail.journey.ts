@@ -20,7 +20,7 @@ test('a trip opens from the list, with its legs, its code to copy and its travel
   await expect(page.getByText('Round trip')).toBeVisible();
   await expect(selectedTab(page)).toHaveText('Departure');
   await page.getByRole('tab', { name: 'Return' }).click();
-  await expect(page.getByText(/^ZQ 679, ZQ 229/)).toBeVisible();
+  await expect(page.getByText(/^ZQ\s679, ZQ\s229/)).toBeVisible();
 
   await page.getByRole('button', { name: 'Copy reservation # RTOK01' }).click();
   await expect(page.getByText('Copied')).toBeVisible();
@@ -43,7 +43,7 @@ test('a link opens the trip at the leg that comes next; back lie the trips, unde
   await openTrip(page, 'RTOK01');
   await expect(page.getByRole('heading', { name: /^Los Angeles to Mexico City/ })).toBeVisible();
   await expect(selectedTab(page)).toHaveText('Return');
-  await expect(page.getByText(/^ZQ 679, ZQ 229/)).toBeVisible();
+  await expect(page.getByText(/^ZQ\s679, ZQ\s229/)).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('heading', { name: 'My trips' })).toBeVisible();
   await expect(page.getByRole('tab', { name: 'My trips', selected: true })).toBeVisible();

@@ -15,7 +15,7 @@ test('trips found by code and by ticket stand in order, and are still there the 
   for (const trip of [ticket, 'ckin02', 'CANC04', 'HOLD03']) await addTrip(page, trip);
   const inOrder = ['HOLD03', 'CANC04', 'CKIN02', 'RTOK01'];
   await expect(codes(page)).toHaveText(inOrder);
-  await expect(page.getByText(/^Pay within 19 h/)).toBeVisible();
+  await expect(page.getByText(/^Pay within\s19\sh/)).toBeVisible();
 
   await page.reload();
   await expect(codes(page)).toHaveText(inOrder);

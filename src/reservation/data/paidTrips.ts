@@ -4,6 +4,7 @@ import type { FlightDetail } from '../model/FlightDetail';
 import { isPaid } from '../model/reservationPassenger';
 import { useAllFlightsViewModel } from './AllFlightsProvider';
 import { dropCharge } from './noteCharge';
+import type { OpenCharge } from './openCharges';
 import { markOf, openCharges } from './openCharges';
 
 /** A paid seat of a traveller on its flight, or an extra on its leg. */
@@ -21,6 +22,8 @@ const EXCHANGED = /(?:IROPS|EXCH).* APP \d{12}HRS/;
 
 export const exchangesOf = ({ remarks }: FlightDetail): number =>
   remarks.filter(({ text }) => EXCHANGED.test(text)).length;
+
+type Entry = [key: string, charge: OpenCharge];
 
 /** All that somebody may have paid for and the reservation shows. */
 function signsOf(trip: FlightDetail): string[] {
@@ -51,18 +54,18 @@ function signsOf(trip: FlightDetail): string[] {
   ];
 }
 
+function isAnswered([key, { awaited = [], trips }]: Entry, allFlights: readonly FlightDetail[]): boolean {
+  const trip = allFlights.find(({ reservationCode }) => trips.includes(markOf(key, reservationCode)));
+  if (!trip || awaited.length === 0) return false;
+  const shown = signsOf(trip).map((sign) => markOf(key, sign));
+  return awaited.every((mark) => shown.includes(mark));
+}
+
 /** Settles each charge without an answer whose trip shows by now all that was to be paid, also after a restart. */
 export function usePaidTripsAsAnswers(): void {
   const charges = openCharges.useValue();
   const { allFlights } = useAllFlightsViewModel();
   useEffect(() => {
-    for (const [key, { awaited = [], trips }] of charges) {
-      const trip =
-        awaited.length > 0 &&
-        allFlights.find(({ reservationCode }) => trips.includes(markOf(key, reservationCode)));
-      if (!trip) continue;
-      const shown = signsOf(trip).map((sign) => markOf(key, sign));
-      if (awaited.every((mark) => shown.includes(mark))) dropCharge(key);
-    }
+    for (const entry of charges) if (isAnswered(entry, allFlights)) dropCharge(entry[0]);
   }, [allFlights, charges]);
 }
