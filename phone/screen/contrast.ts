@@ -15,6 +15,9 @@ type Paint = (place: Point) => Colour | 'picture';
 /** Letters that differ by less can't be read. Those of a disabled button may be paler than others. */
 const LEAST = 1.5;
 
+/** What is lower than this is drawn as a line. */
+const LINE = 6;
+
 const colourOf = (value: unknown): Colour | undefined =>
   typeof value === 'number'
     ? { alpha: (value >>> 24) / 255, channels: [16, 8, 0].map((shift) => (value >>> shift) & 255) }
@@ -112,7 +115,8 @@ export const paleTexts: Check = (display) => {
         faults.push(`a text as pale as its ground: "${text}"`);
       return;
     }
-    const paint = paintOf(view, props, box);
+    // A dash or a line may lie behind a letter's corner, and is no ground.
+    const paint = box.height < LINE ? undefined : paintOf(view, props, box);
     if (paint) painted.push({ box, paint, opacity });
     const depthOf = (child: View): number => display.propsOf(child).zIndex ?? 0;
     for (const child of shownChildren(view).sort((one, other) => depthOf(one) - depthOf(other)))
