@@ -15,7 +15,7 @@ import { members } from './members/members';
 import { setTokenLifetime } from './members/sessions';
 import { queuedPushes } from './notifications/pushes';
 import { charges, OUTCOMES_BY_CODE } from './payments/charge';
-import { reservationOf } from './reservations/reservations';
+import { lateness, reservationOf } from './reservations/reservations';
 import type { World } from './world';
 
 /** What happens to a trip's next flight, or to the one with the given place in the itinerary. */
@@ -69,6 +69,8 @@ const HELP = {
     '{ "code", "delay", "isCancelled", "isReplaced", "gate", "terminal", "flight" }: what happens to a flight of a trip',
   'POST /control/checkin':
     '{ "code", "passenger": "01.01", "missing": ["VISA_US"], "reason", "reasonBoardingPass", "selectee", "hasPass", "refusedFlight": 2, "isOkToBoard", "sprinklr" }: what the airline says of a passenger, or of all; null takes a reason back',
+  'POST /control/late':
+    '{ "seconds" }: what is paid or written from now on shows in its trip only so much later; 0 ends that',
   'POST /control/storefront': '{ "isBookingFlowEnabled": false, … }: fields of the storefront record',
   'GET /control/mailbox?to=': 'the one-time codes and member numbers that were "sent", the latest first',
   'POST /control/tokens':
@@ -127,6 +129,12 @@ export function createControl(backend: Backend): Hono {
   control.post('/checkin', async (context) =>
     context.json(changeCheckin(await context.req.json<CheckinChange>(), world)),
   );
+  control.post('/late', async (context) => {
+    const { seconds } = await context.req.json<{ seconds: number }>();
+    if (!Number.isFinite(seconds)) throw new Error('seconds must be a number');
+    world.of(lateness).seconds = seconds;
+    return context.json({ seconds });
+  });
   control.post('/storefront', async (context) => {
     changeStorefront(await context.req.json<Partial<StorefrontFields>>(), world);
     return context.json(world.of(storefrontChanges));

@@ -4,7 +4,7 @@ import { memberOf } from '../members/members';
 import { isSignedIn } from '../members/sessions';
 import type { Call, Endpoint } from '../service';
 import { answer, fieldsOf, header, refuse, succeeded } from '../service';
-import { changeReservation, lookUp, reservationOf } from './reservations';
+import { changeReservation, lookUp, reservationOf, shownOf } from './reservations';
 
 const NOT_FOUND = 'ERR.TC.RESERVATION.NOT_FOUND';
 const BAD_REQUEST = 'ERR.TC.RESERVATION.BAD_REQUEST';
@@ -40,7 +40,7 @@ const reservation = inBothVersions({
       criteria === 'PNR' ? { code: searched, lastName } : { ticket: searched, lastName },
       call.world,
     );
-    return found ? answer(found) : refuse(404, NOT_FOUND);
+    return found ? answer(shownOf(found, call.world)) : refuse(404, NOT_FOUND);
   },
 });
 

@@ -125,6 +125,26 @@ export function lookUp(
   return record && name ? asOfNow({ ...record, lastName: name }, world) : undefined;
 }
 
+interface Lateness {
+  seconds: number;
+  /** What stood there before each change that does not show yet, the earliest first. */
+  before: { record: ReservationRecord; until: number }[];
+}
+
+/** An airline's systems need seconds, or minutes, to show in a trip what was done to it. */
+export const lateness = (_world: World): Lateness => ({ seconds: 0, before: [] });
+
+/** The record as the app gets to see it. */
+export function shownOf(record: ReservationRecord, world: World): ReservationRecord {
+  const { reservationCode, lastName } = record;
+  const held = world
+    .of(lateness)
+    .before.find(
+      (earlier) => earlier.record.reservationCode === reservationCode && earlier.until > world.now(),
+    );
+  return held ? asOfNow({ ...held.record, lastName }, world) : record;
+}
+
 /** Puts a changed record in the place of the old one; false for an unknown code. */
 export function changeReservation(
   code: string,
@@ -136,6 +156,8 @@ export function changeReservation(
   const record = records.get(key ?? '');
   if (!key || !record) return false;
   const changed = change(record);
+  const { before, seconds } = world.of(lateness);
+  if (seconds > 0) before.push({ record, until: world.now() + seconds * 1000 });
   records.set(key, changed);
   followScheduleChanges(changed, world);
   return true;
