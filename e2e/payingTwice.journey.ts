@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { charges } from '../backend/payments/charge';
+import { lateness } from '../backend/reservations/reservations';
 import { byId, EVA, fillIn, introduce, searchFlights, shown, typeCard } from './booking';
 import { addTrip, button, chooseFromMenu, expect, openTrip, test } from './journey';
 
@@ -49,6 +50,54 @@ test('a held trip that may have been paid is not sold again without a word, in n
   await byId(page, 'payButton').click();
   await expect(dialog(page)).toContainText('Pay again?');
   expect(backend.world.of(charges)).toMatchObject([{ amount: 5800 }]);
+});
+
+test('a charge that the trip shows late is made once, and another one only after a question', async ({
+  backend,
+  page,
+}) => {
+  await openTrip(page, 'HOLD03');
+  await reviewHeld(page, '123');
+  backend.world.of(lateness).seconds = 600;
+  backend.next('paymentsOnHold', { status: 504, isHandled: true });
+  await byId(page, 'payButton').click();
+  await expect(dialog(page)).toContainText('Your trip doesn’t show a payment yet');
+  await page.reload();
+  await reviewHeld(page, '123');
+  await expect(earlier(page)).toBeVisible();
+  await byId(page, 'payButton').click();
+  await expect(dialog(page)).toContainText('Pay again?');
+  expect(backend.world.of(charges)).toMatchObject([{ amount: 5800 }]);
+});
+
+test('a bag that is paid in one window is not charged in the other, which pressed before', async ({
+  backend,
+  context,
+  page,
+}) => {
+  const reviewBag = async (window: Page): Promise<void> => {
+    await window.bringToFront();
+    await openTrip(window, 'BAGS15');
+    await shown(window, /^Baggage/).click();
+    await button(window, 'Add a bag').first().click();
+    await shown(window, 'Add to cart').click();
+    await shown(window, 'Review and pay').click();
+    await byId(window, 'paymentMethodRow').click();
+    await typeCard(window, '123');
+  };
+  const other = await context.newPage();
+  await reviewBag(other);
+  await reviewBag(page);
+  backend.next('cybersource', { delay: 8000 });
+  await other.bringToFront();
+  await byId(other, 'payButton').click();
+  await expect.poll(() => backend.calls('cybersource')).toHaveLength(1);
+  await page.bringToFront();
+  await byId(page, 'payButton').click();
+  await expect(byId(page, 'addedItem')).toHaveCount(2);
+  await other.bringToFront();
+  await expect(dialog(other)).toContainText('Nothing was charged here');
+  expect(backend.calls('postPayment')).toHaveLength(1);
 });
 
 /** From a search to the button of the payment. */

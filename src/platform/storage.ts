@@ -9,6 +9,17 @@ export const storage = {
   getAllKeys: (): Promise<readonly string[]> => AsyncStorage.getAllKeys(),
 };
 
+let makeRoom = (): Promise<void> => Promise.resolve();
+
+/** Hands over what takes from a full device that which can be fetched again. */
+export const provideRoom = (make: typeof makeRoom): void => {
+  makeRoom = make;
+};
+
+/** Writes what can't be fetched again, and makes room for it where the device is full. */
+export const setLasting = (key: string, value: string): Promise<void> =>
+  storage.setItem(key, value).catch(() => makeRoom().then(() => storage.setItem(key, value)));
+
 /** Tells what another window wrote under keys that begin so, and what stood there before. Phones have one window. */
 export function subscribeOtherWindows(
   prefix: string,

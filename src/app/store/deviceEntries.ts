@@ -2,7 +2,7 @@ import type { Copy } from '@/core/copy/translate';
 import { translate } from '@/core/copy/translate';
 import { isRecord } from '@/core/validation/recordSchema';
 import { showDialog } from '@/platform/dialog';
-import { storage } from '@/platform/storage';
+import { provideRoom, storage } from '@/platform/storage';
 import { storedSlices } from './slices';
 
 /** Where entries lie between two starts of the app. */
@@ -53,6 +53,8 @@ const succeeds = (work: Promise<unknown>): Promise<boolean> =>
 async function dropSpareEntries(): Promise<void> {
   await Promise.all((await storage.getAllKeys()).filter(isSpare).map(storage.removeItem));
 }
+
+provideRoom(dropSpareEntries);
 
 /**
  * Writes entries of one kind. When the device refuses one, the spare entries make room; when that doesn't help, the

@@ -83,6 +83,22 @@ test('a cache that was written as a whole is read, each trip once and under its 
   expect([codes(), await keysWith('RTOK01')]).toEqual([[], []]);
 });
 
+test('a charge without an answer that an earlier release kept on its trip still counts', async () => {
+  const chargeSentAt = Date.now() - 60_000;
+  const sentAt = () => readReservations().map((trip) => trip.chargeSentAt);
+  const data = { ...buildReservation('HOLD03', Date.now()), chargeSentAt };
+  const queryKey = ['flightDetail', { lastName: data.lastName, pnr: 'HOLD03' }];
+  await storage.setItem(
+    `query/${JSON.stringify(queryKey)}`,
+    JSON.stringify({ version: 1, data: { queryKey, data, updatedAt: 0 } }),
+  );
+  await renderApp();
+  expect(sentAt()).toEqual([chargeSentAt]);
+  // The trip was fetched and written anew.
+  await restart();
+  expect(sentAt()).toEqual([chargeSentAt]);
+});
+
 test('on a full device the CMS makes room; then the traveller is told, and a removal lets the trip in', async () => {
   await renderApp();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));

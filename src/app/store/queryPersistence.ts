@@ -11,6 +11,7 @@ import {
   keyOf,
   readReservations,
   renewTripList,
+  takeOverCharge,
   withCharge,
 } from '@/reservation/data/reservationCache';
 import type { ReservationRecord } from '@/reservation/model/record';
@@ -91,9 +92,12 @@ export function persistQueries(): { restored: Promise<void>; stop: () => void } 
 
   async function restorePlace(key: string): Promise<void> {
     const text = await storage.getItem(key);
-    const answer = toStored(readEntry(text));
-    if (answer && placeOf(answer.queryKey) === key) restore(answer);
-    else if (!isOfLaterVersion(text)) await remove(key);
+    const entry = readEntry(text);
+    const answer = toStored(entry);
+    if (answer && placeOf(answer.queryKey) === key) {
+      if (tripOf(answer)) takeOverCharge(entry?.data as ReservationRecord);
+      restore(answer);
+    } else if (!isOfLaterVersion(text)) await remove(key);
   }
 
   async function takeWholeCacheApart(): Promise<void> {

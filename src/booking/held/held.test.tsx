@@ -63,7 +63,7 @@ underEachSecurityCode('a held trip', {
     declined: 'Your card was declined',
     notAuthorised: 'Your bank didn’t approve the payment',
     rollbackFailed: 'This purchase can’t be paid again',
-    unpaidUnanswered: 'Your payment didn’t go through',
+    unpaidUnanswered: 'We couldn’t confirm your payment',
   },
 });
 
@@ -280,7 +280,9 @@ underEachFault(
     await open();
     strike();
     await payTyped();
-    await screen.findAllByText(isHandled ? PAID : isAnswered ? /don’t pay again/ : /it shows no payment/);
+    await screen.findAllByText(
+      isHandled ? PAID : isAnswered ? /don’t pay again/ : /doesn’t show a payment yet/,
+    );
     expect(chargedAmounts()).toEqual(isHandled ? [5800] : []);
   },
 );

@@ -51,7 +51,7 @@ export function useReviewAndPay() {
 
   const { reservationCode } = currentFlight;
   const { total, totalPoints } = currencyProductsOf(currentFlight);
-  const { press, state } = useCheckout<HeldReceipt>({
+  const { press, sentAt, state } = useCheckout<HeldReceipt>({
     id: reservationCode,
     contents: JSON.stringify(['held', total, totalPoints]),
     onOutcome: (outcome) => tell(outcome),
@@ -119,6 +119,7 @@ export function useReviewAndPay() {
       isDisabled: !hasAccepted || isExpired,
       label: card ? cardLabel(card, translate, 'AMEX') : withoutCard,
       price: currencyProducts,
+      sentAt,
       state,
       onChooseCard,
       onPay: (securityCode: string): void => {

@@ -1,6 +1,6 @@
 import { showGenericAlert } from '@/core/alerts/alerts';
 import type { Copy } from '@/core/copy/translate';
-import { asIs, useTranslate } from '@/core/copy/translate';
+import { useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BookingScreens, BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
 import { shared } from '@/core/store/shared';
@@ -15,7 +15,6 @@ import { firstIncompletePassenger } from '../passengers/completeness';
 import { openWhoIsTraveling } from '../passengers/openWhoIsTraveling';
 import type { BookingFlowParams } from '../routes';
 import { SEAT_TAKEN } from '../seats/seatServices';
-import { useUnansweredRoute } from '../store/unansweredBookings';
 import type { Booked } from './bookingPurchase';
 import { BookingReasons } from './bookingPurchase';
 import { paymentChoice } from './paymentChoice';
@@ -52,7 +51,6 @@ export function useBookingOutcome({ counts, dropPlan, loadCart, openCards, produ
   const refused = refusedCharges.useValue();
   const refusals = refused.trackId === trackId ? refused.count : 0;
 
-  const unansweredRoute = useUnansweredRoute();
   // Without a card the booking was only to be held.
   const unknown: { title: Copy; text: Copy } = useMayBeCharged(trackId)
     ? { title: 'PAY_UNKNOWN_TITLE', text: 'BKN_PAY_UNKNOWN_TEXT' }
@@ -88,9 +86,7 @@ export function useBookingOutcome({ counts, dropPlan, loadCart, openCards, produ
     } else if (reason === BookingReasons.WRONG_FEE) {
       alert('GENERAL_ALERT_ERROROCCURRED', 'BKN_PAY_WRONG_FEE');
       dropPlan();
-    } else if (reason === PayReasons.EARLIER_CHARGE)
-      alert('PAY_EARLIER_TITLE', asIs(translate('BKN_PAY_EARLIER_TEXT', { route: unansweredRoute })));
-    else displayPaymentError(reason);
+    } else displayPaymentError(reason);
   };
 
   const onRefusal = (reason: string): void => {

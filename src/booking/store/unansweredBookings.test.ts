@@ -27,7 +27,7 @@ const sends =
   async () => {
     const note = noteCharge({ route });
     await note.send();
-    if (isRefused) note.settle();
+    if (isRefused) note.settle(false);
   };
 
 const open = () =>

@@ -3,7 +3,7 @@ import { momentAt } from '@/core/dates/airportTime';
 import { useMinute } from '@/core/dates/useMinute';
 import { routeLabel } from '@/core/text/signs';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
-import { dropCharge, noteTrip, takeOverOldBookings } from '@/reservation/data/noteCharge';
+import { endCharge, noteTrip, takeOverOldBookings } from '@/reservation/data/noteCharge';
 import type { OpenCharge } from '@/reservation/data/openCharges';
 import { MATTERS_MS, markOf, openCharges } from '@/reservation/data/openCharges';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -63,7 +63,7 @@ export function useTripsAsAnswers(): void {
       noteTrip('answered', trip.reservationCode);
       // It was made, and may be paid for all the same.
       if (trip.isOnHold()) noteTrip('held', trip.reservationCode, sentAt);
-      dropCharge(key);
+      endCharge(key);
     }
   }, [bookings]);
 }

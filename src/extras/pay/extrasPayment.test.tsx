@@ -3,7 +3,7 @@ import { bagPriceOf, deliverBag } from '@backend/extras/bags';
 import { memberOf } from '@backend/members/members';
 import { charges } from '@backend/payments/charge';
 import { savedCardOfToken } from '@backend/payments/savedCards';
-import { reservationOf } from '@backend/reservations/reservations';
+import { lateness, reservationOf } from '@backend/reservations/reservations';
 import { assignSeat, tripSeatPrice } from '@backend/seats/assignSeat';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useEffect } from 'react';
@@ -58,31 +58,34 @@ async function startCart(reservationCode: string): Promise<FlightDetail> {
   return trip;
 }
 
-/** A bag for Ana on each leg that is given a way to pay. */
-async function addBags(...ways: PurchaseType[]): Promise<void> {
-  const legs = (await startCart('BAGS15')).getAllLegCodes();
+/** A bag for Ana on a leg of hers. */
+function addBag(index: number, purchaseType: PurchaseType): void {
   const {
     base = 0,
     total = 0,
     totalCPPoints = 0,
     totalTax: tax = 0,
   } = bagPriceOf(code, FareFamily.BASIC) ?? {};
-  for (const [index, purchaseType] of ways.entries()) {
-    const ancillary = {
-      code,
-      legCode: legs[index] ?? '',
-      groupCode: 'BG',
-      purchaseType,
-      isCashPayment: purchaseType === 'REVENUE',
-      currency: { base, tax, total, totalCPPoints },
-    };
-    act(
-      () =>
-        void store.dispatch(
-          addAncillaryToCart({ reservationCode: 'BAGS15', passengerNameNumber: '01.01', ancillary }),
-        ),
-    );
-  }
+  const ancillary = {
+    code,
+    legCode: tripOf('BAGS15').getAllLegCodes()[index] ?? '',
+    groupCode: 'BG',
+    purchaseType,
+    isCashPayment: purchaseType === 'REVENUE',
+    currency: { base, tax, total, totalCPPoints },
+  };
+  act(
+    () =>
+      void store.dispatch(
+        addAncillaryToCart({ reservationCode: 'BAGS15', passengerNameNumber: '01.01', ancillary }),
+      ),
+  );
+}
+
+/** One on each leg that is given a way to pay. */
+async function addBags(...ways: PurchaseType[]): Promise<void> {
+  await startCart('BAGS15');
+  for (const [index, purchaseType] of ways.entries()) addBag(index, purchaseType);
 }
 
 function Told({ text }: { text: string }) {
@@ -126,7 +129,7 @@ underEachSecurityCode('two bags', {
     partial: 'We charged only $400 MXN to your card ending in 2222.',
     notAuthorised: 'Your bank didn’t approve the payment',
     rollbackFailed: /may show a charge/,
-    unpaidUnanswered: /it shows no payment/,
+    unpaidUnanswered: /doesn’t show a payment yet/,
   },
 });
 
@@ -137,7 +140,9 @@ underEachFault(
     await reviewTwoBags();
     strike();
     await payTyped();
-    await screen.findAllByText(isHandled ? DONE : isAnswered ? /don’t pay again/ : /it shows no payment/);
+    await screen.findAllByText(
+      isHandled ? DONE : isAnswered ? /don’t pay again/ : /doesn’t show a payment yet/,
+    );
     expect(chargedAmounts()).toEqual(isHandled ? [800] : []);
   },
 );
@@ -155,6 +160,26 @@ test('a bag whose payment got no answer is no reason to warn once the trip shows
   expect([chargedAmounts(), sentAt()]).toEqual([[400], expect.any(Number)]);
   await restart();
   await waitFor(() => expect(sentAt()).toBeUndefined());
+});
+
+test.each([
+  ['the same cart is safe under its key', () => undefined, DONE],
+  ['another cart asks', () => addBag(1, 'REVENUE'), 'Pay again?'],
+  ['the same one asks after a reload', forgetPayments, 'Pay again?'],
+])('a bag that was charged without an answer and shows late: %s', async (_name, change, told) => {
+  await addBags('REVENUE');
+  await review();
+  backend.world.of(lateness).seconds = 600;
+  backend.next('postPayment', { dropAfter: true });
+  await payTyped();
+  await screen.findByText('Your trip doesn’t show a payment yet. You can try again.');
+  fireEvent.press(screen.getByText('OK'));
+  act(change);
+  await payTyped();
+  await screen.findByText(told);
+  expect(chargedAmounts()).toEqual([400]);
+  // Nobody has to wonder any more once it was answered.
+  expect(tripOf('BAGS15').chargeSentAt).toEqual(told === DONE ? undefined : expect.any(Number));
 });
 
 test('a member pays with the default card and its code, and finds the bags on the trip', async () => {

@@ -114,7 +114,7 @@ export function useExtrasPayment(priceSeats: PriceSeats) {
     // Where points alone were to pay, no other card would help.
     else displayPaymentError(outcome.reason, cart?.total ? { onChooseCard } : {});
   };
-  const { press, state } = useCheckout({
+  const { press, sentAt, state } = useCheckout({
     id: reservationCode,
     contents: contentsOf(cart),
     onOutcome,
@@ -139,6 +139,7 @@ export function useExtrasPayment(priceSeats: PriceSeats) {
         totalPoints: shown?.totalPoints ?? 0,
         currencyCode: shown?.currencyCode ?? '',
       },
+      sentAt,
       state,
       onChooseCard,
       onPay: (securityCode: string): void => {

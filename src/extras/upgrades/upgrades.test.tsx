@@ -226,6 +226,6 @@ underEachSecurityCode('three upgrades', {
     partial: 'Part of it went through',
     notAuthorised: 'Your bank didn’t approve the payment',
     rollbackFailed: /may show a charge/,
-    unpaidUnanswered: /it shows no payment/,
+    unpaidUnanswered: /doesn’t show a payment yet/,
   },
 });

@@ -161,6 +161,39 @@ test.each([
   expect(new Set(keys).size).toBe(count);
 });
 
+test.each([
+  ['a yes to the next press', [failure(504)], {}, ['sent 1', 'sent 2', 'settled 1', 'paid 2']],
+  [
+    'a refusal of the next press',
+    [failure(504), failure(402)],
+    {},
+    ['sent 1', 'sent 2', 'settled 1', 'settled 2'],
+  ],
+  ['no answer again', [failure(504), failure(504)], {}, ['sent 1', 'sent 2', 'settled 1']],
+  ['a next press that finds it bought', [failure(504)], { check: () => 'NOT_HELD' }, ['sent 1', 'paid 1']],
+  ['another purchase', [failure(504)], { contents: 'a seat' }, ['sent 1', 'sent 2', 'paid 2']],
+])('what does not show yet stays noted, until it ends by %s', async (_name, failures, next, expected) => {
+  const noted: string[] = [];
+  const note = (index: number) => ({
+    send: async () => noted.push(`sent ${index}`) > 0,
+    settle: (isPaid: boolean) => void noted.push(`${isPaid ? 'paid' : 'settled'} ${index}`),
+  });
+  let shows = false;
+  const { fields } = purchase(failures, { wasPaid: async () => shows });
+  expect(await pay({ ...fields, note: note(1) })).toMatchObject({ kind: 'refused', reason: 'NOT_PAID' });
+  expect(noted).toEqual(['sent 1']);
+  shows = 'check' in next;
+  await pay({ ...fields, ...next, note: note(2) });
+  expect(noted).toEqual(expected);
+});
+
+test('what shows in part is done, and stays noted for the rest', async () => {
+  const settle = jest.fn();
+  const { fields } = purchase([failure(504)], { wasPaid: async () => 'partly' });
+  expect((await pay({ ...fields, note: { send: async () => true, settle } }))?.kind).toBe('done');
+  expect(settle).not.toHaveBeenCalled();
+});
+
 test('where another window has charged for the same since the press, nothing is charged', async () => {
   let isAlone = false;
   const { fields, keys } = purchase([], { note: { send: async () => isAlone, settle: () => undefined } });

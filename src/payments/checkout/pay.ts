@@ -64,8 +64,8 @@ export interface Purchase<Answer> {
 }
 
 export type CheckoutOutcome<Answer> =
-  /** When the reservation told that it was paid, the answer is that of `recover`, if any. */
-  | { kind: 'done'; answer?: Answer }
+  /** When the reservation told that it was paid, the answer is that of `recover`, if any. `isPartly`: of some of it. */
+  | { kind: 'done'; answer?: Answer; isPartly?: boolean }
   /** No charge was sent. */
   | { kind: 'stopped'; reason: string; failure?: unknown }
   | { kind: 'refused'; reason: string; failure?: unknown }
@@ -79,9 +79,9 @@ export const PayReasons = {
   SCREENING: 'SCREENING',
   /** The purchase costs something else than the screen showed. It shows the new total by now. */
   TOTAL_CHANGED: 'TOTAL_CHANGED',
-  /** There was no answer, and the reservation shows no payment. */
+  /** There was no answer, and the reservation shows no payment yet. */
   NOT_PAID: 'NOT_PAID',
-  /** Another window has sent a charge for the same, which may go through. */
+  /** Another window has sent a charge for the same since the press. */
   EARLIER_CHARGE: 'EARLIER_CHARGE',
   /** The service's: the card may be charged although nothing was delivered. */
   ROLLBACK_FAILED: 'ROLLBACK_FAILED',
@@ -123,9 +123,19 @@ async function refusalOf<Answer>(failure: unknown, { hasNewTotal }: Purchase<Ans
 const isAnswered = (failure: unknown): failure is ServiceFailure | undefined =>
   failure === undefined || (failure instanceof ServiceFailure && failure.kind === 'unreadable');
 
+/** The reservation tells that it was paid. */
+const doneBy = async <Answer>(
+  isPaid: Paid,
+  recover?: () => Promise<Answer | undefined>,
+): Promise<CheckoutOutcome<Answer>> => ({
+  kind: 'done',
+  answer: recover && (await attempt(recover)),
+  ...(isPaid === 'partly' && { isPartly: true }),
+});
+
 /**
- * "Not paid" takes a no at every look: a charge may still be on its way, and a look that fails says nothing. It is never
- * the verdict on what may follow.
+ * "Not paid" takes a no at every look: a charge may still be on its way, and a look that fails says nothing. It lets the
+ * traveller try again and settles nothing, and is never said of what may follow.
  */
 async function lookUp<Answer>(
   { recover, wasPaid }: Pick<Purchase<Answer>, 'recover' | 'wasPaid'>,
@@ -141,7 +151,7 @@ async function lookUp<Answer>(
     isPaid = found || isPaid;
     if (found === false) noes += 1;
   }
-  if (isPaid) return { kind: 'done', answer: recover && (await attempt(recover)) };
+  if (isPaid) return doneBy(isPaid, recover);
   return noes === LOOKS && !mayFollow
     ? { kind: 'refused', reason: PayReasons.NOT_PAID, failure }
     : { kind: 'unknown', failure };
@@ -158,9 +168,9 @@ async function attempt<Result>(step: () => Result | Promise<Result>): Promise<Re
 
 /** The charge of the press before, where the reservation shows it after all. */
 async function boughtBefore<Answer>(earlier?: Lock): Promise<CheckoutOutcome<Answer> | undefined> {
-  if (!earlier?.wasPaid || !(await attempt(earlier.wasPaid))) return undefined;
+  const isPaid = earlier?.wasPaid && (await attempt(earlier.wasPaid));
   // The same contents are the same kind of purchase.
-  return { kind: 'done', answer: earlier.recover && ((await attempt(earlier.recover)) as Answer) };
+  return isPaid ? doneBy(isPaid, earlier?.recover as Purchase<Answer>['recover']) : undefined;
 }
 
 async function run<Answer>(
@@ -186,10 +196,11 @@ async function run<Answer>(
     if (lastReason) return { kind: 'stopped', reason: lastReason };
     // The press before has charged after all, and under the same key the service gives the answer of that charge.
     if (earlier?.wasPaid && (await attempt(earlier.wasPaid))) asked = earlier as typeof asked;
-    if (isAccepted && purchase.note) {
-      if (!(await purchase.note.send())) return { kind: 'stopped', reason: PayReasons.EARLIER_CHARGE };
-      setLock(purchase.id, { ...lockOf(purchase.id), note: purchase.note });
-    }
+    const note = isAccepted ? purchase.note : undefined;
+    if (note && !(await note.send())) return { kind: 'stopped', reason: PayReasons.EARLIER_CHARGE };
+    // Under one key there is one charge, and one note of it.
+    if (note) earlier?.note?.settle(false);
+    setLock(purchase.id, { ...lockOf(purchase.id), chargeSentAt: Date.now(), ...(note && { note }) });
   } catch (failure) {
     return { kind: 'stopped', reason: PayReasons.CHECK_FAILED, failure };
   }
@@ -219,6 +230,11 @@ function lockAfter(outcome: CheckoutOutcome<unknown>, lock: Lock, staysOff = fal
   return isClear ? { state: 'open', contents } : { ...lock, state: 'open' };
 }
 
+/** Whether nobody has to wonder any more: what doesn't show yet may still be charged. */
+const isSettled = (outcome: CheckoutOutcome<unknown>): boolean =>
+  (outcome.kind === 'done' && !outcome.isPartly) ||
+  (outcome.kind === 'refused' && outcome.reason !== PayReasons.NOT_PAID);
+
 /** A typed card stays only with a purchase that can still be paid. */
 function forgetCardUnlessOpen(id: string, { state }: Lock): void {
   if (state !== 'open') getStore().dispatch(typedCardForgotten(id));
@@ -232,12 +248,12 @@ const blockOf = (id: string, contents: string): string => `${id} ${contents}`;
  * A screen calls it through `useCheckout`.
  */
 export async function pay<Answer>(purchase: Purchase<Answer>): Promise<CheckoutOutcome<Answer> | undefined> {
-  const { card, contents, id, note, recover, wasPaid } = purchase;
+  const { card, contents, id, recover, wasPaid } = purchase;
   const before = lockOf(id);
   if (before.state !== 'open') return undefined;
   const earlier = before.contents === contents && before.idempotencyKey ? before : undefined;
   const idempotencyKey = earlier?.idempotencyKey ?? createUuid();
-  setLock(id, { ...earlier, note: undefined, state: 'paying', contents, idempotencyKey });
+  setLock(id, { ...earlier, state: 'paying', contents, idempotencyKey });
 
   const outcome = await run(purchase, idempotencyKey, earlier);
   const isSent = outcome.kind !== 'stopped' && (outcome.kind !== 'refused' || outcome.failure !== undefined);
@@ -245,13 +261,13 @@ export async function pay<Answer>(purchase: Purchase<Answer>): Promise<CheckoutO
   // By the next look, a no in the answer and one of the reservation are two.
   const wasAnswered = outcome.kind === 'unknown' && isAnswered(outcome.failure);
   const mayFollow = wasAnswered && !saysNo((outcome.failure as ServiceFailure | undefined)?.body);
-  const sent = { card, chargeSentAt: Date.now(), recover, wasPaid, mayFollow };
+  const sent = { card, recover, wasPaid, mayFollow };
   const lock: Lock = { ...lockOf(id), ...(isSent && sent) };
   // Under the same key the service could only repeat itself, and nobody could ever pay.
   if (wasAnswered) delete lock.idempotencyKey;
   const after = lockAfter(outcome, lock, outcome.kind === 'refused' && purchase.staysOff?.(outcome.failure));
   // What stays off may have been charged, and must not be asked for after a restart either.
-  if (isSent && after.state !== 'unknown' && after.state !== 'blocked') note?.settle();
+  if (isSent && after.state !== 'blocked' && isSettled(outcome)) lock.note?.settle(outcome.kind === 'done');
   void attempt(() => purchase.onOutcome?.(outcome));
   forgetCardUnlessOpen(id, after);
   if (outcome.kind !== 'stopped') void attempt(() => purchase.wipe?.());
@@ -282,7 +298,9 @@ export async function reopenPayment(
     setLock(id, fresh);
     return undefined;
   }
-  if (outcome.kind !== 'unknown') lock.note?.settle();
+  // Without a key it was answered with a no, and the reservation says so too.
+  if (isSettled(outcome) || (outcome.kind === 'refused' && !lock.idempotencyKey))
+    lock.note?.settle(outcome.kind === 'done');
   const isTold = isSame || outcome.kind === 'unknown';
   setLock(id, isTold ? lockAfter(outcome, lock) : fresh);
   return isTold ? outcome : undefined;

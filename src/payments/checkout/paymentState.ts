@@ -29,6 +29,7 @@ export interface Lock {
   idempotencyKey?: string;
   /** Of the last charge that was sent, for as long as it may have succeeded. */
   card?: ShownCard;
+  /** Right before that. */
   chargeSentAt?: number;
   /** Only where a card was sent to be charged. */
   note?: ChargeNote;
@@ -57,6 +58,13 @@ export const isLocked = (id: string): boolean => isPaying(id) || lockOf(id).stat
 
 export const usePaymentState = (id: string): PaymentState =>
   useSyncExternalStore(locks.subscribe, () => lockOf(id).state);
+
+/** When the very same was sent to be charged without a clear answer: under its key it can be paid once only. */
+export const useSentAt = (id: string, contents: string): number =>
+  useSyncExternalStore(locks.subscribe, () => {
+    const { chargeSentAt = 0, contents: sent, idempotencyKey, note } = lockOf(id);
+    return note && idempotencyKey && sent === contents ? chargeSentAt : 0;
+  });
 
 /** Whether a card was sent for this purchase and may have been charged. */
 export const useMayBeCharged = (id: string): boolean =>

@@ -4,7 +4,7 @@ import { shutBack } from '@/core/navigation/shutBack';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import type { CheckoutOutcome, Purchase } from './pay';
 import { pay, reopenPayment } from './pay';
-import { isBusy, usePaymentState } from './paymentState';
+import { isBusy, usePaymentState, useSentAt } from './paymentState';
 
 interface Checkout<Answer> {
   id: string;
@@ -47,6 +47,7 @@ export function useCheckout<Answer>({ id, contents, onOutcome }: Checkout<Answer
 
   return {
     state,
+    sentAt: useSentAt(id, contents),
     press: (purchase: Omit<Purchase<Answer>, 'id' | 'contents'>): Promise<void> =>
       pay({ ...purchase, id, contents }).then(keep),
   };

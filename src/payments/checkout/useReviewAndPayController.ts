@@ -77,7 +77,8 @@ export interface ReviewAndPayProps extends CardPlace {
   chargeSentAt?: number;
   /** Where a purchase names its card, or asks for one, in words of its own. */
   label?: string;
-  /** Of `useCheckout`. */
+  /** Both of `useCheckout`. */
+  sentAt: number;
   state: PaymentState;
   /** The press. The code is empty where the card has its own. */
   onPay: (securityCode: string) => void;
@@ -86,14 +87,15 @@ export interface ReviewAndPayProps extends CardPlace {
 }
 
 export function useReviewAndPayController(props: ReviewAndPayProps) {
-  const { card, chargeSentAt = 0, onChooseCard, onPay, price, state } = props;
+  const { card, chargeSentAt = 0, onChooseCard, onPay, price, sentAt, state } = props;
   const translate = useTranslate();
   const { showSavedPaymentMethods } = useStorefront();
   const { isLoggedIn } = useSessionToken();
   const [isCodeAsked, setIsCodeAsked] = useState(false);
   /** Up to that charge the traveller knows, and pays again all the same. */
   const [agreedTo, setAgreedTo] = useState(0);
-  const isInDoubt = useMinute() - chargeSentAt < MATTERS_MS && chargeSentAt > agreedTo && state === 'open';
+  const isInDoubt =
+    useMinute() - chargeSentAt < MATTERS_MS && chargeSentAt > Math.max(agreedTo, sentAt) && state === 'open';
   useChosenCard(props, { offersSavedCards: showSavedPaymentMethods });
 
   /** Points are a member's: whoever is none any more, or not yet, is asked for the login and then presses again. */

@@ -24,12 +24,42 @@ test('where another window has charged for the same trip since the press, nothin
   // Whoever knows of it may go on, and a refusal settles nothing of it.
   const again = ofTrip();
   expect(await again.send()).toBe(true);
-  again.settle();
+  again.settle(false);
   expect(sentAt()).toBe(earlier);
 
   const onDevice = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
   expect(JSON.stringify(onDevice)).not.toMatch(/BAGS15|damaged/);
   await readCharges();
-  ofOtherWindow.settle();
+  ofOtherWindow.settle(true);
   expect(sentAt()).toBeUndefined();
+});
+
+test.each([
+  ['a trip', { reservationCode: 'BAGS15' }],
+  ['a booking', { route: 'MEX – CUN' }],
+])(
+  'where another window has paid for %s since the press, nothing is charged, and the next press may',
+  async (_what, bought) => {
+    const [note, ofOtherWindow, refused] = [noteCharge(bought), noteCharge(bought), noteCharge(bought)];
+    await refused.send();
+    refused.settle(false);
+    await ofOtherWindow.send();
+    ofOtherWindow.settle(true);
+    expect(await note.send()).toBe(false);
+    expect(await noteCharge(bought).send()).toBe(true);
+  },
+);
+
+test('on a full device the CMS makes room for the note of a charge', async () => {
+  await storage.setItem('cms/["splash"]', '{}');
+  const { setItem } = storage;
+  const full = jest.spyOn(storage, 'setItem').mockImplementation(async (key, text) => {
+    if ((await storage.getAllKeys()).some((other) => other.startsWith('cms/'))) throw new Error('Full');
+    return setItem(key, text);
+  });
+  await noteCharge({ reservationCode: 'BAGS15' }).send();
+  openCharges.replace(new Map());
+  await readCharges();
+  expect(openCharges.read().size).toBe(1);
+  full.mockRestore();
 });

@@ -1,7 +1,7 @@
 import { storage } from '@/platform/storage';
 import { createUuid } from '@/platform/uuid';
 import type { OpenCharge } from './openCharges';
-import { CHARGE, markOf, openCharges, readCharges, setCharge } from './openCharges';
+import { CHARGE, markOf, openCharges, readCharges, setCharge, writeCharge } from './openCharges';
 import { readReservations } from './reservationCache';
 
 /**
@@ -13,25 +13,25 @@ type Bought = { reservationCode: string; isHeld?: boolean; signs?: string[] } | 
 /** How a purchase has the device remember its charge for as long as nobody knows what became of it. */
 export interface ChargeNote {
   /**
-   * Right before the charge. False where another window has sent one for the same since the press: the traveller has
-   * not heard of it, and nothing may be charged.
+   * Right before the charge. False where another window has sent one for the same since the press, which may be paid by
+   * now: the traveller has not heard of it, and nothing may be charged.
    */
   send: () => Promise<boolean>;
   /** It was answered, which settles nothing of an earlier one. */
-  settle: () => void;
+  settle: (isPaid: boolean) => void;
 }
 
 const newKey = (): string => CHARGE + createUuid();
 
-/** Done once it is on the device. One that is full keeps nobody from paying. */
-function write(key: string, charge: OpenCharge): Promise<void> {
-  setCharge(key, charge);
-  return storage.setItem(key, JSON.stringify(charge)).catch(() => undefined);
-}
-
-export function dropCharge(key: string): void {
+function dropCharge(key: string): void {
   setCharge(key);
   storage.removeItem(key).catch(() => undefined);
+}
+
+/** It went through. */
+export function endCharge(key: string): void {
+  const charge = openCharges.read().get(key);
+  if (charge) writeCharge(key, { ...charge, kind: 'paid', awaited: undefined });
 }
 
 /** Earlier releases kept the bookings under this key, all together. */
@@ -43,7 +43,7 @@ export async function takeOverOldBookings(): Promise<void> {
   if (!old) return;
   await storage.removeItem(OLD_BOOKINGS);
   for (const { route, sentAt } of JSON.parse(old).data.payments)
-    await write(newKey(), { kind: 'booking', sentAt, route, trips: [] });
+    await writeCharge(newKey(), { kind: 'booking', sentAt, route, trips: [] });
 }
 
 /** Remembers of a trip that it may be paid for though it is on hold, or that its own booking was answered. */
@@ -53,7 +53,7 @@ export function noteTrip(
   sentAt = Date.now(),
 ): Promise<void> {
   const key = newKey();
-  return write(key, { kind, sentAt, trips: [markOf(key, reservationCode)] });
+  return writeCharge(key, { kind, sentAt, trips: [markOf(key, reservationCode)] });
 }
 
 /** The charges for the same, by their keys. */
@@ -62,7 +62,7 @@ const alike = (bought: Bought): string[] =>
     const isAlike =
       'route' in bought
         ? route === bought.route
-        : kind !== 'booking' && kind !== 'answered' && trips.includes(markOf(key, bought.reservationCode));
+        : !route && kind !== 'answered' && trips.includes(markOf(key, bought.reservationCode));
     return isAlike ? key : [];
   });
 
@@ -84,12 +84,12 @@ export function noteCharge(bought: Bought): ChargeNote {
   return {
     send: async () => {
       // First written, then read: of two windows that do so at once, one finds the other's at least.
-      await write(key, toCharge(key, bought));
+      await writeCharge(key, toCharge(key, bought));
       await readCharges().catch(() => undefined);
       const isAlone = alike(bought).every((other) => other === key || known.includes(other));
       if (!isAlone) dropCharge(key);
       return isAlone;
     },
-    settle: () => dropCharge(key),
+    settle: (isPaid) => (isPaid ? endCharge(key) : dropCharge(key)),
   };
 }

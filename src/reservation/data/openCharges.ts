@@ -1,6 +1,6 @@
 import { shared } from '@/core/store/shared';
 import { sha256 } from '@/core/text/sha256';
-import { storage, subscribeOtherWindows } from '@/platform/storage';
+import { setLasting, storage, subscribeOtherWindows } from '@/platform/storage';
 import type { FlightDetail } from '../model/FlightDetail';
 
 /**
@@ -10,9 +10,10 @@ import type { FlightDetail } from '../model/FlightDetail';
 export interface OpenCharge {
   /**
    * For a booked trip; for one that is on hold, until that shows as paid; for a booking, which has no trip yet.
-   * "answered" is no charge: the trip has come of a booking of its own, and is no answer to another one.
+   * "answered" is no charge: the trip has come of a booking of its own, and is no answer to another one. "paid" was one:
+   * a window in which somebody pressed before that has to hear of it.
    */
-  kind: 'trip' | 'held' | 'booking' | 'answered';
+  kind: 'trip' | 'held' | 'booking' | 'answered' | 'paid';
   sentAt: number;
   /** Of a booking: "MEX – CUN". */
   route?: string;
@@ -25,7 +26,7 @@ export interface OpenCharge {
 /** By then the traveller has seen the charge, or that there was none. */
 export const MATTERS_MS = 24 * 3_600_000;
 
-/** How their keys on the device begin. Each is written once, and so no window undoes what another has written. */
+/** How their keys on the device begin. Each has a key of its own, and so no window undoes what another has written. */
 export const CHARGE = 'charge/';
 
 /** By their keys on the device. */
@@ -39,6 +40,12 @@ export function setCharge(key: string, charge?: OpenCharge): void {
   if (charge) next.set(key, charge);
   else next.delete(key);
   openCharges.replace(next);
+}
+
+/** Done once it is on the device. One that has no room at all keeps nobody from paying. */
+export function writeCharge(key: string, charge: OpenCharge): Promise<void> {
+  setCharge(key, charge);
+  return setLasting(key, JSON.stringify(charge)).catch(() => undefined);
 }
 
 /** Nothing for what is damaged, or older than anybody has to wonder. A clock that was ahead may have dated it. */

@@ -3,7 +3,7 @@ import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import type { FlightDetail } from '../model/FlightDetail';
 import { isPaid } from '../model/reservationPassenger';
 import { useAllFlightsViewModel } from './AllFlightsProvider';
-import { dropCharge } from './noteCharge';
+import { endCharge } from './noteCharge';
 import type { OpenCharge } from './openCharges';
 import { markOf, openCharges } from './openCharges';
 
@@ -66,6 +66,6 @@ export function usePaidTripsAsAnswers(): void {
   const charges = openCharges.useValue();
   const { allFlights } = useAllFlightsViewModel();
   useEffect(() => {
-    for (const entry of charges) if (isAnswered(entry, allFlights)) dropCharge(entry[0]);
+    for (const entry of charges) if (isAnswered(entry, allFlights)) endCharge(entry[0]);
   }, [allFlights, charges]);
 }

@@ -16,7 +16,7 @@ import type {
 import { FLOWN_COUPON, REFUNDED_COUPON, SegmentState, USED_COUPON_STATUSES } from '../model/vocabulary';
 import { fetchFLightDetail } from '../services/fetchFLightDetail';
 import type { ReservationKey } from '../store/reserveFlowSlice';
-import { chargeSentAt, openCharges } from './openCharges';
+import { CHARGE, chargeSentAt, MATTERS_MS, markOf, openCharges, writeCharge } from './openCharges';
 import { isSettled, lastTripFrom } from './tripFrom';
 import { tellTripAdded } from './tripListeners';
 
@@ -64,6 +64,16 @@ export const renewTripList = (): Promise<void> => queryClient.invalidateQueries(
 export function withCharge(record: ReservationRecord): ReservationRecord {
   const sentAt = openCharges.read().size > 0 ? chargeSentAt(new FlightDetail(record)) : undefined;
   return sentAt === record.chargeSentAt ? record : { ...record, chargeSentAt: sentAt };
+}
+
+/** Earlier releases kept the charge on its trip alone. */
+export function takeOverCharge(record: ReservationRecord): void {
+  const { chargeSentAt: sentAt = 0, reservationCode } = record;
+  if (Date.now() - sentAt > MATTERS_MS) return;
+  // The same each time, as the trip may be read back more than once before it is written anew.
+  const key = CHARGE + markOf(String(sentAt), reservationCode);
+  const kind = new FlightDetail(record).isOnHold() ? 'held' : 'trip';
+  writeCharge(key, { kind, sentAt, trips: [markOf(key, reservationCode)] });
 }
 
 // A charge was sent or answered, maybe in another window.

@@ -60,7 +60,11 @@ export function useUpgradePayment() {
     else if (outcome.reason === PayReasons.SCREENING) notice.show(onChooseCard);
     else displayPaymentError(outcome.reason, { onChooseCard });
   };
-  const { press, state } = useCheckout({ id: reservationCode, contents: upgradeContentsOf(cart), onOutcome });
+  const { press, sentAt, state } = useCheckout({
+    id: reservationCode,
+    contents: upgradeContentsOf(cart),
+    onOutcome,
+  });
 
   // What is being paid stays on the screen, although it leaves the cart before the confirmation is there.
   const [shown, setShown] = useState(cart);
@@ -98,6 +102,7 @@ export function useUpgradePayment() {
       card,
       keepCard: addPaymentUpgrade,
       price: { total, currencyCode },
+      sentAt,
       state,
       onChooseCard,
       onPay: (securityCode: string): void => {

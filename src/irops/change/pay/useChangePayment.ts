@@ -117,7 +117,7 @@ export function useChangePayment() {
       });
     }
   };
-  const { press, state } = useCheckout<ExchangeOutcome>({
+  const { press, sentAt, state } = useCheckout<ExchangeOutcome>({
     id: exchange.reservationCode,
     contents: exchangeContents(exchange),
     onOutcome,
@@ -141,6 +141,7 @@ export function useChangePayment() {
       isDisabled: isOver,
       keepCard,
       price: { total: costs?.flightChangesTotal ?? 0, currencyCode: costs?.currencyCode ?? '' },
+      sentAt,
       state,
       onChooseCard,
       onPay: (securityCode: string): void => {
