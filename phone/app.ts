@@ -50,7 +50,7 @@ const linesOf = (fault: unknown): string =>
 /** What the app does later than that is no part of what it does now. */
 const SOON = 100;
 /** Nobody presses sooner after something new has come. */
-const READING = 300;
+const READING = 500;
 /** The app has drawn nothing new for so long. */
 const AT_REST = 250;
 

@@ -46,8 +46,8 @@ export interface Phone {
   restart(by?: { link?: string; tap?: Tap }): Promise<void>;
   /** Presses as a finger does, after a scroll to it where there is need. Of several the last one, or `nth`. */
   press(name: Name, which?: { nth?: number; role?: string }): Promise<void>;
-  /** A nervous finger: it comes down again in the same place, in the moment when something else lies there. */
-  pressTwice(name: Name): Promise<void>;
+  /** A nervous finger: so many milliseconds later it comes down again in the same place, where something else lies. */
+  pressTwice(name: Name, ms?: number): Promise<void>;
   /** The keyboard stays open, as on a phone, until the app or the next step closes it. */
   type(label: Name, text: string): Promise<void>;
   /** Chooses an entry of the system's own menu. */
@@ -112,6 +112,9 @@ interface Target {
 
 const { exp: config } = getConfig(join(__dirname, '..'));
 
+/** How long a finger rests on what it presses. */
+const PRESS_MS = 30;
+
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 /** A text as it is read, without what only holds its words together. */
 const plain = (text: string): string => text.replaceAll('\u2060', '').replaceAll('\u00a0', ' ');
@@ -131,6 +134,8 @@ export function createPhone(
   const notes: string[] = [];
   const reported = new Set<string>();
   let typedInto: View | undefined;
+  /** Milliseconds that a traveller has read, while the road went on at once. */
+  let readFor = 0;
   const screen: Screen = { os, fontScale, keyboard: 0, ...SCREENS[os], ...size };
   const device: Device = {
     screen,
@@ -253,6 +258,7 @@ export function createPhone(
 
   /** Whoever presses has read what is there. Not by the clock: on a busy machine time passes without the app. */
   async function read(): Promise<void> {
+    readFor += 1000;
     for (let turn = 0; turn < 50 && app().isPausing(); turn += 1) await pause(10);
   }
 
@@ -298,7 +304,7 @@ export function createPhone(
     if (box) await tap(middleOf(box), display.boxes().has(control.tag) ? undefined : control);
   }
 
-  async function tap({ x, y }: Point, link?: View): Promise<void> {
+  async function tap({ x, y }: Point, link?: View, at = app().session.now() + readFor): Promise<void> {
     const { display, session } = app();
     typedInto = undefined;
     const target = link ?? touchedAt(display, { x, y }, screen)[0];
@@ -313,7 +319,7 @@ export function createPhone(
       force: 1,
     };
     const event = (isDown: boolean): object => {
-      const now = { ...finger, timestamp: session.now() };
+      const now = { ...finger, timestamp: isDown ? at : at + PRESS_MS };
       return {
         ...now,
         touches: isDown ? [now] : [],
@@ -322,7 +328,7 @@ export function createPhone(
       };
     };
     session.send(target, 'topTouchStart', event(true));
-    await pause(30);
+    await pause(PRESS_MS);
     session.send(target, 'topTouchEnd', event(false));
   }
 
@@ -372,18 +378,21 @@ export function createPhone(
           button.choose();
         } else await touch(await reach(`"${name}"`, () => controlsCalled(name, role).at(nth)));
       }),
-    pressTwice: (name) =>
+    pressTwice: (name, ms = 500) =>
       step(`press ${name} twice`, async () => {
         const { control, part } = await reach(`"${name}"`, () => controlsCalled(name).at(-1));
         const { display } = app();
         const box = boxOf(part, display);
         if (!box) return;
         const spot = middleOf(box);
-        await tap(spot);
+        const first = app().session.now() + readFor;
+        const secondAt = Date.now() + ms;
+        await tap(spot, undefined, first);
         const isThere = (): boolean =>
           touchedAt(display, spot, screen).some(({ tag }) => tag === control.tag);
-        while (isThere() && app().isBusy()) await pause(10);
-        await tap(spot);
+        while ((isThere() && app().isBusy()) || Date.now() < secondAt) await pause(10);
+        // A busy machine is no slow finger.
+        await tap(spot, undefined, first + ms);
       }),
     type: (label, text) =>
       step(`type ${label}`, async () => {

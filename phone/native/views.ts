@@ -8,6 +8,9 @@ import { isKnownView } from './viewKinds';
 
 const NOWHERE = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 };
 
+/** What the DOM answers where the other view is in the one that is asked. */
+const CONTAINED_BY = 16;
+
 /** What each view can be told to do. */
 const COMMANDS =
   /^(blur|focus|scrollTo|scrollToEnd|setTextAndSelection|flashScrollIndicators|hotspotUpdate|setPressed|synchronizeFocusedInputLayout|play|pause|reset)$/;
@@ -179,7 +182,8 @@ export function installViews(session: Session, display: Display, keyboard: Keybo
     getBorderWidth: () => [0, 0, 0, 0],
     getChildNodes: (view: View) => current(view).children.map(({ fiber }) => fiber),
     getParentNode: (view: View) => boxOf(view).parent?.view ?? null,
-    compareDocumentPosition: () => 0,
+    compareDocumentPosition: (view: View, other: View) =>
+      allIn(current(view)).some(({ tag }) => tag === other.tag) ? CONTAINED_BY : 0,
     measure,
     measureInWindow,
     measureLayout,

@@ -12,6 +12,10 @@ export default async function buyBag(phone: Phone): Promise<void> {
   await phone.press('Add to cart');
   await phone.press('Review and pay');
   await phone.see('Visa •••• 4444');
+  await phone.press('Baggage');
+  // It lies over "Pay".
+  await phone.pressTwice('Close');
+  assert(!phone.has('Security code'));
   await pay(phone, '$800 MXN');
 
   await phone.see('Added to your trip');

@@ -1,6 +1,7 @@
 import type { AlertOptions } from 'react-native';
 import { Alert } from 'react-native';
 import { noteArrival } from './arrival';
+import { isAndroid } from './device';
 
 export interface DialogButton {
   text: string;
@@ -20,6 +21,8 @@ const answeredBy = ({ onPress, ...button }: DialogButton): DialogButton => ({
   ...button,
   onPress: () => {
     noteArrival();
+    // An iPhone tells of the answer when its alert has gone, Android at once.
+    if (isAndroid) setTimeout(noteArrival, 200);
     onPress?.();
   },
 });

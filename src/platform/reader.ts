@@ -44,3 +44,13 @@ export function readFrom(views: readonly HostInstance[]): void {
   const view = views.find(({ isConnected }) => isConnected);
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 }
+
+let isOn = false;
+const follow = (isEnabled: boolean): void => {
+  isOn = isEnabled;
+};
+AccessibilityInfo.isScreenReaderEnabled().then(follow, () => undefined);
+AccessibilityInfo.addEventListener('screenReaderChanged', follow);
+
+/** Whether the screen is read out. */
+export const isReadOut = (): boolean => isOn;

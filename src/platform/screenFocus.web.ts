@@ -57,11 +57,7 @@ window.addEventListener('focusin', ({ target }) => {
 export function returnFocusFrom(layer: HTMLElement): () => void {
   noteArrival();
   const openers = recent.filter((control) => !layer.contains(control));
-  return () => {
-    // What the layer covered is there again.
-    noteArrival();
-    openers.findLast(isSeen)?.focus({ preventScroll: true });
-  };
+  return () => openers.findLast(isSeen)?.focus({ preventScroll: true });
 }
 
 /**

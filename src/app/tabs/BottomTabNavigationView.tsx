@@ -17,7 +17,7 @@ import { useRoomBelow, useStandingFooter } from '@/design-system/components/foot
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { TAB_BAR_HEIGHT } from '@/design-system/theme/looks';
-import { isPressedTooSoon } from '@/platform/arrival';
+import { noteBar } from '@/platform/arrival';
 import { BACK_FROM_A_TAB } from '@/platform/pageHistory';
 import { IconBottomNav } from './IconBottomNav';
 import { InDateLanguage } from './InDateLanguage';
@@ -41,7 +41,7 @@ function shownScreen({ index, routes }: TabState): string {
 /** Notices stand above it, as above any footer. */
 function StandingBar(props: BottomTabBarProps) {
   return (
-    <View onLayout={useStandingFooter()}>
+    <View ref={noteBar} onLayout={useStandingFooter()}>
       <BottomTabBar {...props} />
     </View>
   );
@@ -98,12 +98,7 @@ export function BottomTabNavigationView() {
             tabBarButton: (props: BottomTabBarButtonProps) => {
               const isFocused = props['aria-selected'] === true;
               return (
-                <PlatformPressable
-                  {...props}
-                  // The bar stays while all above it changes, so a press on another tab never comes too soon.
-                  onTouchStart={(event) => !isFocused && isPressedTooSoon() && props.onPress?.(event)}
-                  style={styles.button}
-                >
+                <PlatformPressable {...props} style={styles.button}>
                   <IconBottomNav
                     icon={<Icon focused={isFocused} isDarkTheme={isDarkTheme} />}
                     title={title}

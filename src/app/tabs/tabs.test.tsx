@@ -1,6 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { translation } from '@/core/copy/translation';
-import { noteArrival } from '@/platform/arrival';
 import { vendorLog } from '@/platform/vendorLog';
 import type { Attributes } from '@/platform/vendors';
 import { renderApp } from '@/testing/app';
@@ -49,14 +48,6 @@ test('a tab that crashes leaves the bar and the other tabs working, and can be t
   await press('Book');
   await press('Start over');
   await waitFor(() => expect(bookingViews().at(-1)).toEqual(['Booker', 'false']));
-});
-
-test('whoever presses one tab right after another gets the last one', async () => {
-  await renderApp();
-  await press('Profile');
-  noteArrival();
-  fireEvent(screen.getByRole('button', { name: 'More' }), 'touchStart');
-  expect(await screen.findByText('Language and display')).toBeTruthy();
 });
 
 test('the Book tab waits for the storefront, and asks for it again after a failure', async () => {

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import styled from 'styled-components/native';
 import { readState } from '@/core/store/access';
 import { useAppSelector } from '@/core/store/hooks';
@@ -8,6 +9,7 @@ import { CustomBottomSheet } from '@/design-system/components/sheets/CustomBotto
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { useIsPaying } from '@/payments/checkout/paymentState';
+import { noteArrival } from '@/platform/arrival';
 import { TimerType } from '../../model/searchForm';
 import { useItineraryActions } from '../../store/bookingForm';
 import { useUnansweredRoute } from '../../store/unansweredBookings';
@@ -17,6 +19,9 @@ const TEXTS = {
   refresh: ['BKN_TIMEOUT_REFRESH_SESSION_TITLE', 'BKN_TIMEOUT_REFRESH_SESSION_ALERT_DESCRIPTION'],
   timeout: ['BKN_TIMEOUT_EXPIRED_TITLE', 'BKN_TIMEOUT_EXPIRED_DESCRIPTION'],
 } as const;
+
+/** So long a sheet rises. */
+const RISING_MS = 250;
 
 /** The sheet of the session clock. The prompt stands in the booking stack, the notice of the end in the Booking tab. */
 export function TimerBooking({ kind }: { kind: TimerType }) {
@@ -38,7 +43,15 @@ export function TimerBooking({ kind }: { kind: TimerType }) {
     if (readState().bookingForm.timerType === kind) updateIsTimerOpen(false);
   };
 
-  if (!isOpen || isPaying) return null;
+  const isShown = isOpen && !isPaying;
+  // Nobody has asked for it: who was about to press what it covers reads it first.
+  useEffect(() => {
+    if (!isShown) return;
+    const timer = setTimeout(noteArrival, RISING_MS);
+    return () => clearTimeout(timer);
+  }, [isShown]);
+
+  if (!isShown) return null;
   return (
     <CustomBottomSheet isOpen onClose={close} height={0} padding={0}>
       <SheetBody>

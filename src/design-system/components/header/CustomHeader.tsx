@@ -1,6 +1,7 @@
 import { useTranslate } from '@/core/copy/translate';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import CustomIcon from '@/icons/CustomIcon';
+import { expectAnother } from '@/platform/expectAnother';
 import { useOwnClose } from '@/platform/reader';
 import {
   HeaderBar,
@@ -43,7 +44,10 @@ export function CustomHeader(props: CustomHeaderProps) {
           accessibilityLabel={translateNow('GLOBAL_HEADER_BACK')}
           disabled={isDisabledBackButton}
           hitSlop={5}
-          onPress={customGoBack ?? goBack}
+          onPress={() => {
+            expectAnother();
+            (customGoBack ?? goBack)();
+          }}
           $isDimmed={isDisabledBackButton}
         >
           <CustomIcon name="SystemControlsBack24" />

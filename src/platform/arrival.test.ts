@@ -1,0 +1,67 @@
+import { isMisplaced, noteArrival, noteBar, notePress } from './arrival';
+
+interface Press {
+  control: { textContent: string };
+  at: number;
+  x: number;
+}
+
+const controls = new Map<string, Press['control']>();
+function press(name: string, at: number, x = 100): Press {
+  const control = controls.get(name) ?? { textContent: name };
+  controls.set(name, control);
+  return { control, at, x };
+}
+const placeOf = ({ at, x }: Press) => ({ x, y: 700, timeStamp: at });
+const note = (each: Press): void => notePress(each.control, placeOf(each));
+
+/** Which of these count, as the app's root counts them. */
+const counted = (presses: Press[]): boolean[] =>
+  presses.map((each) => {
+    const counts = !isMisplaced(each.control, placeOf(each));
+    if (counts) note(each);
+    return counts;
+  });
+
+test.each<[string, Press[], boolean[]]>([
+  ['the second half of a double press', [press('Pay', 500)], [false]],
+  ['a press that follows reading', [press('Pay', 700)], [true]],
+  ['the same button again', [press('Close', 100), press('Close', 200)], [true, true]],
+  ['the button beside it', [press('Pay', 100, 144)], [true]],
+  ['a third press out of impatience', [press('Pay', 350), press('Pay', 700)], [false, false]],
+  ['whoever goes on for a second', [400, 800, 1200].map((at) => press('Pay', at)), [false, false, true]],
+])('after "Close", %s', (_which, presses, expected) => {
+  note(press('Close', 0));
+  expect(counted(presses)).toEqual(expected);
+});
+
+test('a button that has got another meaning is another one', () => {
+  const button = press('Next flight', 0);
+  note(button);
+  button.control.textContent = 'Done';
+  expect(counted([{ ...button, at: 400 }])).toEqual([false]);
+});
+
+test('whoever goes quickly through pages by one button never loses two presses in turn', () => {
+  const next = (at: number): Press => ({ ...press('Next', at), control: { textContent: 'Next' } });
+  note(next(0));
+  expect(counted([400, 800, 1200, 1600].map(next))).toEqual([false, true, false, true]);
+});
+
+test('the next step may have the very same button', () => {
+  jest.useFakeTimers();
+  note(press('Continue', 0));
+  noteArrival();
+  jest.advanceTimersByTime(300);
+  expect(counted([press('Continue', 500), press('Continue', 700)])).toEqual([false, true]);
+});
+
+test('what comes unasked takes neither a press nor its second half, while the tabs go on', () => {
+  jest.useFakeTimers();
+  noteBar({ contains: (control: unknown) => control === controls.get('More') });
+  note(press('Profile', 0));
+  noteArrival();
+  expect(counted([press('More', 100, 200), press('Leave', 200, 300)])).toEqual([true, false]);
+  jest.advanceTimersByTime(300);
+  expect(counted([press('Leave', 650, 300), press('Leave', 900, 300)])).toEqual([false, true]);
+});
