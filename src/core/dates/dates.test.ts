@@ -14,6 +14,7 @@ import {
   isSegmentAvailableToChooseSeat,
   MAXIMUM_SEARCH_DAYS,
 } from './calendar';
+import { formatDateFull, formatDateRangeFull } from './fullDates';
 import { setDateLanguage } from './language';
 import {
   convertTo24,
@@ -27,9 +28,7 @@ import {
   dateTimeFormatAn,
   dateWithin,
   formatArrivalDepartureDates,
-  formatDateFull,
   formatDateMyTrips,
-  formatDateRangeFull,
   formatDateReravoZoz,
   formatHumanizedDate,
   formatMonthDay,

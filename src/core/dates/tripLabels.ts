@@ -1,19 +1,9 @@
-import type { ByLanguage } from '../copy/languages';
 import { translate } from '../copy/translate';
 import { TripType } from '../reservation/tripType';
 import { upperFirst } from '../text/text';
 import { isToday, isTomorrow, isYesterday } from './calendar';
-import { dayjs } from './language';
 import type { DateInput, PatternTable } from './wallClock';
 import { DAY_AND_MONTH, dateLabel, inDateLanguage, localLabel, wallClock } from './wallClock';
-
-const FULL: PatternTable = { en: 'MMMM DD, YYYY', es: 'DD [de] MMMM [de] YYYY' };
-
-/** Both dates of a range that lies within a month or a year, and the word between them. */
-const RANGE: ByLanguage<Record<'month' | 'year', readonly [first: string, last: string]> & { to: string }> = {
-  en: { month: ['MMMM DD', 'DD, YYYY'], year: ['MMMM DD', FULL.en], to: 'to' },
-  es: { month: ['DD', FULL.es], year: ['DD [de] MMMM', FULL.es], to: 'al' },
-};
 
 const WITH_WEEKDAY: PatternTable = { en: 'ddd, MMM D', es: 'ddd, D MMM' };
 
@@ -77,28 +67,6 @@ export function formatHumanizedDate(now: number, date: DateInput): string {
   if (isTomorrow(now, date)) return `${translate('CKI_FLIGHTSTATUS_TOMORROW')}, ${label}`;
   if (isYesterday(now, date)) return `${translate('CKI_FLIGHTSTATUS_YESTERDAY')}, ${label}`;
   return label;
-}
-
-/** Where a date is written in full its month has a capital letter, in Spanish too. */
-const capitalizeMonthName = (text: string): string =>
-  (dayjs.Ls[dayjs.locale()]?.months ?? []).reduce(
-    (label, month) => label.replaceAll(month, upperFirst(month)),
-    text,
-  );
-
-/** One date in full: "March 05, 2025", "05 de Marzo de 2025". */
-export const formatDateFull = (date: DateInput): string => capitalizeMonthName(localLabel(date, FULL));
-
-/** A range in full; a month or year that both dates share is written once. */
-export function formatDateRangeFull(start: DateInput, end: DateInput): string {
-  const [from, to] = [wallClock(start), wallClock(end)];
-  if (!from.isValid() || !to.isValid()) return '';
-  if (from.isSame(to, 'day')) return formatDateFull(start);
-  const shared = (['month', 'year'] as const).find((unit) => from.isSame(to, unit));
-  const range = inDateLanguage(RANGE);
-  const full = inDateLanguage(FULL);
-  const [first, last] = shared ? range[shared] : [full, full];
-  return capitalizeMonthName(`${from.format(first)} ${range.to} ${to.format(last)}`);
 }
 
 /** Day and month: "Mar 5", "5 Mar". */

@@ -1,7 +1,7 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs } from '@/core/copy/translate';
-import { formatDateFull, formatDateRangeFull } from '@/core/dates/tripLabels';
+import { formatDateFull, formatDateRangeFull } from '@/core/dates/fullDates';
 import { useMinute } from '@/core/dates/useMinute';
 import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
 import { CardList } from '@/design-system/components/flow/cards';
