@@ -96,7 +96,7 @@ test('a bag that is paid in one window is not charged in the other, which presse
   await byId(page, 'payButton').click();
   await expect(byId(page, 'addedItem')).toHaveCount(2);
   await other.bringToFront();
-  await expect(dialog(other)).toContainText('Nothing was charged here');
+  await expect(dialog(other)).toContainText('Nothing was charged this time');
   expect(backend.calls('postPayment')).toHaveLength(1);
 });
 
@@ -131,7 +131,7 @@ test('a flight that may have been bought in one window is not bought in the othe
   await expect(dialog(page)).toContainText('We’re still confirming your payment');
 
   await other.bringToFront();
-  await expect(other.getByText(/got no answer and may have gone through/)).toBeVisible();
+  await expect(other.getByText(/You may have paid for/)).toBeVisible();
   await byId(other, 'payButton').click();
   await expect(dialog(other)).toContainText('Book again?');
   expect(backend.world.of(charges)).toHaveLength(1);

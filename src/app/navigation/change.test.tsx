@@ -52,7 +52,6 @@ async function openPayment(): Promise<number> {
 }
 
 const BOOKED = /all set/;
-const NOT_CHANGED = 'We couldn’t change your trip';
 const TRY_AGAIN = /Nothing was charged/;
 
 underEachSecurityCode('other flights', {
@@ -65,7 +64,7 @@ underEachSecurityCode('other flights', {
     notAuthorised: TRY_AGAIN,
     declined: /^Your payment was declined, and nothing was charged/,
     rollbackFailed: 'This purchase can’t be paid again',
-    unpaidUnanswered: NOT_CHANGED,
+    unpaidUnanswered: /don’t pay again/,
   },
 });
 

@@ -232,7 +232,7 @@ test.each([
   await renewTripList();
 
   await review();
-  screen.getByText(/Your payment for MEX – CUN got no answer/);
+  screen.getByText(/You may have paid for MEX – CUN/);
   typeCard('123');
   await isReady();
   await pressTwice('payButton');

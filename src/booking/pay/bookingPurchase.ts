@@ -83,13 +83,20 @@ function bodyOf(
   return { billingData, paymentDetails: [charged], paymentRequired };
 }
 
+/** By which a booking is known that has no trip yet: "MEX – CUN". */
+export function routeOf(cart: Products): string {
+  const leg = cart.getFirstLeg();
+  return routeLabel(
+    leg?.getFirstSegment()?.departureAirport ?? '',
+    leg?.getLastSegment()?.arrivalAirport ?? '',
+  );
+}
+
 /** A booking as the driver pays it. There is no reservation to look at yet, so an unknown outcome stays unknown. */
 export function bookingPurchase(press: Press): Omit<Purchase<Booked>, 'id' | 'contents'> {
   const { attributes, card, counts, fetchCart, plan, removeFee, saveFlight, session, shown } = press;
   let cart = shown;
-  const leg = shown.getFirstLeg();
-  const arrivalIATA = leg?.getLastSegment()?.arrivalAirport ?? '';
-  const route = routeLabel(leg?.getFirstSegment()?.departureAirport ?? '', arrivalIATA);
+  const arrivalIATA = shown.getFirstLeg()?.getLastSegment()?.arrivalAirport ?? '';
 
   const screenOnce = () => {
     const { billingData, paymentDetails } = bodyOf(cart, press, true);
@@ -143,7 +150,7 @@ export function bookingPurchase(press: Press): Omit<Purchase<Booked>, 'id' | 'co
       return booked;
     },
     // Without a card it is only held.
-    ...(card && { note: noteCharge({ route }) }),
+    ...(card && { note: noteCharge({ route: routeOf(shown) }) }),
     isUnknown: (failure) =>
       failure instanceof ServiceFailure && failure.reason === PayReasons.ROLLBACK_FAILED,
   };

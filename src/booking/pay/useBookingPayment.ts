@@ -21,7 +21,7 @@ import type { BookingFlowParams } from '../routes';
 import { useBookingSession } from '../search/searchSession';
 import { usePassengers } from '../store/bookingForm';
 import { useUnansweredBookings } from '../store/unansweredBookings';
-import { bookingPurchase } from './bookingPurchase';
+import { bookingPurchase, routeOf } from './bookingPurchase';
 import { useCoreAttributesToNewRelic } from './coreAttributes';
 import { useBinCardInstallments } from './installments';
 import { paymentChoice, usePaymentChoice } from './paymentChoice';
@@ -42,7 +42,8 @@ export function useBookingPayment() {
   const { saveFlight } = useAddReservationsFlightCentral();
   const { isLoading: isLoadingPlans, rows } = useBinCardInstallments(card);
   const [isFresh, setIsFresh] = useState(false);
-  const unanswered = useUnansweredBookings();
+  const [since] = useState(Date.now);
+  const unanswered = useUnansweredBookings({ route: routeOf(products), since });
   /** Up to that payment the traveller knows, and books again all the same. */
   const [agreedTo, setAgreedTo] = useState(0);
   const offersSaved = isLoggedIn && showSavedPaymentMethodsInBooking;

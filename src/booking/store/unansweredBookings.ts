@@ -38,10 +38,17 @@ function bookingsOf(charges: ReadonlyMap<string, OpenCharge>, trips: readonly Fl
 
 const useBookings = () => bookingsOf(openCharges.useValue(), useAllFlightsViewModel().allFlights);
 
-/** The bookings that may have been paid for and are not among the trips: where they go, and when the last was sent. */
-export function useUnansweredBookings(): { route: string; sentAt: number } {
+/**
+ * The bookings that may have been paid for and are not among the trips: where they go, and when the last was sent. Beside
+ * them what another window has paid for since, on a route that is booked here.
+ */
+export function useUnansweredBookings(booked?: { route: string; since: number }) {
   const now = useMinute();
-  const open = useBookings().filter(({ sentAt, trip }) => !trip && now - sentAt < MATTERS_MS);
+  const paid = [...openCharges.useValue().values()].filter(
+    ({ kind, route, sentAt }) => kind === 'paid' && booked && route === booked.route && sentAt > booked.since,
+  );
+  const unanswered = useBookings().filter(({ sentAt, trip }) => !trip && now - sentAt < MATTERS_MS);
+  const open = [...unanswered, ...paid];
   return {
     route: [...new Set(open.map(({ route }) => route))].join(', '),
     sentAt: Math.max(0, ...open.map(({ sentAt }) => sentAt)),
@@ -63,7 +70,7 @@ export function useTripsAsAnswers(): void {
       noteTrip('answered', trip.reservationCode);
       // It was made, and may be paid for all the same.
       if (trip.isOnHold()) noteTrip('held', trip.reservationCode, sentAt);
-      endCharge(key);
+      endCharge(key, true);
     }
   }, [bookings]);
 }

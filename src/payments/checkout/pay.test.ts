@@ -165,11 +165,12 @@ test.each([
   ['a yes to the next press', [failure(504)], {}, ['sent 1', 'sent 2', 'settled 1', 'paid 2']],
   [
     'a refusal of the next press',
-    [failure(504), failure(402)],
+    [failure(504), failure(402, 'INSUFFICIENT_FUNDS')],
     {},
     ['sent 1', 'sent 2', 'settled 1', 'settled 2'],
   ],
   ['no answer again', [failure(504), failure(504)], {}, ['sent 1', 'sent 2', 'settled 1']],
+  ['a no that tells nothing of it', [failure(504), failure(409)], {}, ['sent 1', 'sent 2', 'settled 1']],
   ['a next press that finds it bought', [failure(504)], { check: () => 'NOT_HELD' }, ['sent 1', 'paid 1']],
   ['another purchase', [failure(504)], { contents: 'a seat' }, ['sent 1', 'sent 2', 'paid 2']],
 ])('what does not show yet stays noted, until it ends by %s', async (_name, failures, next, expected) => {

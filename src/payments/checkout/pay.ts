@@ -102,10 +102,15 @@ const VERDICTS = [
   'PAYMENT_AUTHORIZATION_FAILURE',
 ];
 
+const isVerdict = (failure: unknown): boolean =>
+  failure instanceof ServiceFailure &&
+  failure.kind === 'refused' &&
+  VERDICTS.some((verdict) => failure.reason.includes(verdict));
+
 /** Nobody knows whether the card was charged. What is no service's failure is the purchase's own no. */
 const leavesItOpen = (failure: unknown): boolean =>
   failure instanceof ServiceFailure &&
-  !(failure.kind === 'refused' && VERDICTS.some((verdict) => failure.reason.includes(verdict))) &&
+  !isVerdict(failure) &&
   (!isRefusal(failure) || failure.reason.endsWith('SERVER_ERROR'));
 
 /** Why the service has refused. One that can't take the request as it is may want another price. */
@@ -220,20 +225,29 @@ async function run<Answer>(
   return outcome;
 }
 
-function lockAfter(outcome: CheckoutOutcome<unknown>, lock: Lock, staysOff = false): Lock {
+/**
+ * Whether nobody has to wonder any more. What doesn't show yet may still be charged, and of a charge that had no answer
+ * before, not each refusal of another try tells.
+ */
+function isSettled(outcome: CheckoutOutcome<unknown>, isAnotherTry = false): boolean {
+  if (outcome.kind === 'done') return !outcome.isPartly;
+  if (outcome.kind !== 'refused' || !outcome.failure || outcome.reason === PayReasons.NOT_PAID) return false;
+  return !isAnotherTry || isVerdict(outcome.failure);
+}
+
+function lockAfter(
+  outcome: CheckoutOutcome<unknown>,
+  lock: Lock,
+  isOver = isSettled(outcome),
+  staysOff = false,
+): Lock {
   const { contents } = lock;
   if (outcome.kind === 'done') return { state: 'done', contents };
   if (outcome.kind === 'unknown') return { ...lock, state: 'unknown' };
   if (staysOff || outcome.reason === PayReasons.ROLLBACK_FAILED) return { state: 'blocked', contents };
   // Only the service's own no frees the key: an earlier attempt under it may yet arrive.
-  const isClear = outcome.kind === 'refused' && outcome.failure && outcome.reason !== PayReasons.NOT_PAID;
-  return isClear ? { state: 'open', contents } : { ...lock, state: 'open' };
+  return isOver ? { state: 'open', contents } : { ...lock, state: 'open' };
 }
-
-/** Whether nobody has to wonder any more: what doesn't show yet may still be charged. */
-const isSettled = (outcome: CheckoutOutcome<unknown>): boolean =>
-  (outcome.kind === 'done' && !outcome.isPartly) ||
-  (outcome.kind === 'refused' && outcome.reason !== PayReasons.NOT_PAID);
 
 /** A typed card stays only with a purchase that can still be paid. */
 function forgetCardUnlessOpen(id: string, { state }: Lock): void {
@@ -265,9 +279,11 @@ export async function pay<Answer>(purchase: Purchase<Answer>): Promise<CheckoutO
   const lock: Lock = { ...lockOf(id), ...(isSent && sent) };
   // Under the same key the service could only repeat itself, and nobody could ever pay.
   if (wasAnswered) delete lock.idempotencyKey;
-  const after = lockAfter(outcome, lock, outcome.kind === 'refused' && purchase.staysOff?.(outcome.failure));
+  const staysOff = outcome.kind === 'refused' && purchase.staysOff?.(outcome.failure);
+  const isOver = isSettled(outcome, earlier?.note !== undefined);
+  const after = lockAfter(outcome, lock, isOver, staysOff);
   // What stays off may have been charged, and must not be asked for after a restart either.
-  if (isSent && after.state !== 'blocked' && isSettled(outcome)) lock.note?.settle(outcome.kind === 'done');
+  if (after.state !== 'blocked' && isOver) lock.note?.settle(outcome.kind === 'done');
   void attempt(() => purchase.onOutcome?.(outcome));
   forgetCardUnlessOpen(id, after);
   if (outcome.kind !== 'stopped') void attempt(() => purchase.wipe?.());

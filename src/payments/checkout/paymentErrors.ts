@@ -45,7 +45,7 @@ const OWN_TEXTS: Record<string, AlertOptions> = {
     customTitle: 'PAY_TOTAL_CHANGED_TITLE',
     customSubtitle: 'PAY_TOTAL_CHANGED_TEXT',
   },
-  [PayReasons.EARLIER_CHARGE]: { customTitle: 'PAY_ELSEWHERE_TITLE', customSubtitle: 'PAY_ELSEWHERE_TEXT' },
+  [PayReasons.EARLIER_CHARGE]: { customTitle: 'PAY_EARLIER_TITLE', customSubtitle: 'PAY_EARLIER_STOPPED' },
   [PayReasons.CHECK_FAILED]: { customSubtitle: 'PAY_NOT_STARTED_TEXT' },
 };
 

@@ -50,6 +50,23 @@ test.each([
   },
 );
 
+test('what was paid and does not show yet is not paid again before a question, and something else is', async () => {
+  await addTrip('BAGS15');
+  const buy = (...signs: string[]) => noteCharge({ reservationCode: 'BAGS15', signs });
+  const first = buy('a bag', 'a seat');
+  await first.send();
+  first.settle(true);
+  const other = buy('another bag');
+  expect(await other.send()).toBe(true);
+  other.settle(false);
+  expect(sentAt()).toBeUndefined();
+
+  expect(await buy('a seat', 'a bag').send()).toBe(false);
+  // By this the next press asks.
+  expect(sentAt()).toEqual(expect.any(Number));
+  expect(await buy('a seat', 'a bag').send()).toBe(true);
+});
+
 test('on a full device the CMS makes room for the note of a charge', async () => {
   await storage.setItem('cms/["splash"]', '{}');
   const { setItem } = storage;

@@ -13,8 +13,8 @@ type Bought = { reservationCode: string; isHeld?: boolean; signs?: string[] } | 
 /** How a purchase has the device remember its charge for as long as nobody knows what became of it. */
 export interface ChargeNote {
   /**
-   * Right before the charge. False where another window has sent one for the same since the press, which may be paid by
-   * now: the traveller has not heard of it, and nothing may be charged.
+   * Right before the charge. False where another window has sent one for the same since the press, or where the very same
+   * was paid and doesn't show yet: the traveller has not heard of it, and nothing may be charged.
    */
   send: () => Promise<boolean>;
   /** It was answered, which settles nothing of an earlier one. */
@@ -29,9 +29,24 @@ function dropCharge(key: string): void {
 }
 
 /** It went through. */
-export function endCharge(key: string): void {
+export function endCharge(key: string, isShown: boolean): void {
   const charge = openCharges.read().get(key);
-  if (charge) writeCharge(key, { ...charge, kind: 'paid', awaited: undefined });
+  const awaited = isShown ? undefined : charge?.awaited;
+  if (charge) writeCharge(key, { ...charge, kind: 'paid', sentAt: Date.now(), awaited });
+}
+
+/** Whether it has paid, a moment ago, for what is bought here, and the trip doesn't show it yet. */
+function isRepeated(key: string, bought: Bought): boolean {
+  const { awaited = [], kind } = openCharges.read().get(key) ?? {};
+  const { signs = [] } = 'route' in bought ? {} : bought;
+  const marks = signs.map((sign) => markOf(key, sign));
+  return kind === 'paid' && awaited.length > 0 && awaited.every((mark) => marks.includes(mark));
+}
+
+/** The traveller has heard of it, and is asked before the next press pays. */
+function bringUp(key: string): void {
+  const charge = openCharges.read().get(key);
+  if (charge?.kind === 'paid' && charge.awaited) setCharge(key, { ...charge, kind: 'trip' });
 }
 
 /** Earlier releases kept the bookings under this key, all together. */
@@ -80,16 +95,17 @@ function toCharge(key: string, bought: Bought): OpenCharge {
 /** The note of one charge. Make it at the press: the traveller has heard of all that is open by then. */
 export function noteCharge(bought: Bought): ChargeNote {
   const key = newKey();
-  const known = alike(bought);
+  const known = alike(bought).filter((other) => !isRepeated(other, bought));
   return {
     send: async () => {
       // First written, then read: of two windows that do so at once, one finds the other's at least.
       await writeCharge(key, toCharge(key, bought));
       await readCharges().catch(() => undefined);
-      const isAlone = alike(bought).every((other) => other === key || known.includes(other));
-      if (!isAlone) dropCharge(key);
-      return isAlone;
+      const news = alike(bought).filter((other) => other !== key && !known.includes(other));
+      for (const other of news) bringUp(other);
+      if (news.length > 0) dropCharge(key);
+      return news.length === 0;
     },
-    settle: (isPaid) => (isPaid ? endCharge(key) : dropCharge(key)),
+    settle: (isPaid) => (isPaid ? endCharge(key, false) : dropCharge(key)),
   };
 }

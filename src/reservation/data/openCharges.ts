@@ -10,8 +10,8 @@ import type { FlightDetail } from '../model/FlightDetail';
 export interface OpenCharge {
   /**
    * For a booked trip; for one that is on hold, until that shows as paid; for a booking, which has no trip yet.
-   * "answered" is no charge: the trip has come of a booking of its own, and is no answer to another one. "paid" was one:
-   * a window in which somebody pressed before that has to hear of it.
+   * "answered" is no charge: the trip has come of a booking of its own, and is no answer to another one. "paid" was one,
+   * and ended at `sentAt`: a window in which somebody pressed before that has to hear of it.
    */
   kind: 'trip' | 'held' | 'booking' | 'answered' | 'paid';
   sentAt: number;

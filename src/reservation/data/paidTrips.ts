@@ -66,6 +66,6 @@ export function usePaidTripsAsAnswers(): void {
   const charges = openCharges.useValue();
   const { allFlights } = useAllFlightsViewModel();
   useEffect(() => {
-    for (const entry of charges) if (isAnswered(entry, allFlights)) endCharge(entry[0]);
+    for (const entry of charges) if (isAnswered(entry, allFlights)) endCharge(entry[0], true);
   }, [allFlights, charges]);
 }

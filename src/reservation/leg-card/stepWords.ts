@@ -48,13 +48,14 @@ export function stepWordsOf(step: NextStep, city: string, translateNow: Translat
     case 'denied':
       return { title: translateNow('TH_NEXT_DENIED'), detail: translateNow('TH_NEXT_DENIED_DESC') };
     case 'pay': {
-      if (step.isInDoubt)
-        return { title: translateNow('TH_NEXT_PAID'), detail: translateNow('TH_NEXT_PAID_DESC') };
       const time = timeToPay(step.minutesLeft ?? 0);
-      return {
-        title: translateNow('TH_NEXT_UNPAID'),
-        detail: time && translateNow('TH_NEXT_UNPAID_DESC', { time }),
-      };
+      const timeLeft = time && translateNow('TH_NEXT_UNPAID_DESC', { time });
+      return step.isInDoubt
+        ? {
+            title: translateNow('TH_NEXT_PAID'),
+            detail: `${translateNow('TH_NEXT_PAID_DESC')} ${timeLeft}`.trim(),
+          }
+        : { title: translateNow('TH_NEXT_UNPAID'), detail: timeLeft };
     }
     case 'expired':
       return {

@@ -162,7 +162,7 @@ test('whoever may have paid is not told to search again', async () => {
   const { pass } = await open();
   await act(() => noteCharge({ route: 'MEX – CUN' }).send());
   await pass(31);
-  await screen.findByText(/Your payment for MEX – CUN got no answer/);
+  await screen.findByText(/You may have paid for MEX – CUN/);
 });
 
 underEachFault(

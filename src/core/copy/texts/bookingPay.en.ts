@@ -69,7 +69,7 @@ export const bookingPayEn = {
   TH_PAYCONFIRMATION_DATE_OF_PURCHASE: 'Date of purchase',
   BKN_COUPON_CODE_BS_APPLIED_COUPON: 'Promo code applied',
   BKN_PAY_EARLIER_TEXT:
-    'Your payment for {{route}} got no answer and may have gone through. Before you book again, check your email or, if you’re logged in, My trips.',
+    'You may have paid for {{route}} already. Before you book again, check your email or, if you’re logged in, My trips.',
   BKN_PAY_EARLIER_ASK: 'Book again?',
   BKN_PAY_EARLIER_RISK: 'If the earlier payment went through, you’ll have two reservations and pay for both.',
   BKN_PAY_EARLIER_GO_ON: 'Book anyway',

@@ -71,7 +71,7 @@ export const bookingPayEs: Record<keyof typeof bookingPayEn, string> = {
   TH_PAYCONFIRMATION_DATE_OF_PURCHASE: 'Fecha de compra',
   BKN_COUPON_CODE_BS_APPLIED_COUPON: 'Código promocional aplicado',
   BKN_PAY_EARLIER_TEXT:
-    'Tu pago de {{route}} no tuvo respuesta y es posible que se haya hecho. Antes de reservar de nuevo, revisa tu correo o, si iniciaste sesión, Mis viajes.',
+    'Es posible que ya hayas pagado {{route}}. Antes de reservar de nuevo, revisa tu correo o, si iniciaste sesión, Mis viajes.',
   BKN_PAY_EARLIER_ASK: '¿Reservar de nuevo?',
   BKN_PAY_EARLIER_RISK: 'Si el pago anterior sí se hizo, tendrás dos reservas y pagarás las dos.',
   BKN_PAY_EARLIER_GO_ON: 'Reservar de todos modos',

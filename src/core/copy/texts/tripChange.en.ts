@@ -71,6 +71,7 @@ export const tripChangeEn = {
     'Your trip has changed in the meantime, so this attempt wasn’t charged. Check your trip before you go on.',
   IROPS_REVIEW_AND_PAY_ENDED_DETAIL: 'Check your trip. To change it, start again from there.',
   IROPS_MODIFY_TRIP_ERROR_SERVICE: 'We couldn’t continue with your change. Nothing was charged. Try again.',
+  IROPS_MODIFY_TRIP_NOT_SHOWN: 'Your trip doesn’t show the change yet. Nothing was charged. Try again.',
   IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT: 'We couldn’t change your trip',
   IROPS_MODIFY_TRIP_ERROR_SERVICE_PAYMENT:
     'You keep the flights you had. If your card shows a charge, contact us before you pay again.',

@@ -74,6 +74,8 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
   IROPS_REVIEW_AND_PAY_ENDED_DETAIL: 'Revisa tu viaje. Para cambiarlo, empieza de nuevo desde ahí.',
   IROPS_MODIFY_TRIP_ERROR_SERVICE:
     'No pudimos seguir con tu cambio. No se hizo ningún cargo. Inténtalo de nuevo.',
+  IROPS_MODIFY_TRIP_NOT_SHOWN:
+    'Tu viaje aún no muestra el cambio. No se hizo ningún cargo. Inténtalo de nuevo.',
   IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT: 'No pudimos cambiar tu viaje',
   IROPS_MODIFY_TRIP_ERROR_SERVICE_PAYMENT:
     'Conservas los vuelos que tenías. Si ves un cargo en tu tarjeta, contáctanos antes de volver a pagar.',

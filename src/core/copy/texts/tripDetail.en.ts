@@ -42,7 +42,7 @@ export const tripDetailEn = {
   TH_NEXT_UNPAID: 'Pay to keep your flight',
   TH_NEXT_UNPAID_DESC: 'You have {{time}} left.',
   TH_NEXT_PAID: 'We’re confirming your payment',
-  TH_NEXT_PAID_DESC: 'Please don’t pay again. Check back in a few minutes.',
+  TH_NEXT_PAID_DESC: 'Check back in a few minutes before you pay again.',
   TH_NEXT_PAID_CHECK: 'Check my payment',
   TH_NEXT_UNPAID_EXPIRED: 'The payment deadline has passed',
   TH_NEXT_UNPAID_EXPIRED_DESC: 'This reservation may no longer be valid.',

@@ -83,6 +83,8 @@ export function useChangePayment() {
       return;
     }
     if (outcome.failure) reravoZozEvents.logErrorApi(PaymentScreens.REVIEW_AND_PAY, outcome.failure);
+    // The flights may be changed a while before the trip shows it.
+    const isNotShown = outcome.kind === 'refused' && outcome.reason === PayReasons.NOT_PAID;
     if (outcome.kind === 'unknown' && isFree)
       displayPaymentError('', {
         customTitle: 'IROPS_CONFIRMATION_NOT_LOADED_TITLE',
@@ -90,7 +92,7 @@ export function useChangePayment() {
         buttonTitle: 'PAY_SEE_TRIP',
         onPress: toNewTrip,
       });
-    else if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
+    else if (outcome.kind === 'unknown' || (isNotShown && !isFree)) displayUnknownPayment(toNewTrip);
     else if (hasExchangeExpired(outcome.failure)) returnToFlights();
     else if (outcome.reason === ExchangeReasons.TRIP_CHANGED || isOutdated(outcome.failure))
       showOutdatedTrip(currentFlight, navigation);
@@ -101,7 +103,10 @@ export function useChangePayment() {
     else if (outcome.reason === PayReasons.ROLLBACK_FAILED)
       displayPaymentError(outcome.reason, { buttonTitle: 'PAY_SEE_TRIP', onPress: toNewTrip });
     // A change that costs nothing asks for no card, so nobody has to look for a charge.
-    else if (isFree) serviceError.show({ text2: 'IROPS_MODIFY_TRIP_ERROR_SERVICE' });
+    else if (isFree)
+      serviceError.show({
+        text2: isNotShown ? 'IROPS_MODIFY_TRIP_NOT_SHOWN' : 'IROPS_MODIFY_TRIP_ERROR_SERVICE',
+      });
     else {
       setIsOver(true);
       // Another try begins with the flights.
