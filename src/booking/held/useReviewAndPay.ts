@@ -43,7 +43,7 @@ export function useReviewAndPay() {
   const { code, isEnableCybersourceMYB, showSavedPaymentMethods } = useStorefront();
   const { isLoggedIn } = useSessionToken();
   const translate = useTranslate();
-  const { chargeSentAt = 0, currentFlight, isLoading, refetchAddTrip, reravoZozEvents } = useTripOfPayment();
+  const { chargeSentAt, currentFlight, isLoading, refetchAddTrip, reravoZozEvents } = useTripOfPayment();
   const [card, keepCard] = useState<CardRecord>();
   const [hasAccepted, setHasAccepted] = useState(false);
   /** What is being paid stays on the screen, although the trip changes before the confirmation is there. */
@@ -105,8 +105,7 @@ export function useReviewAndPay() {
     hasAccepted,
     isExpired,
     isUnsold: !trip.goesWhole(now),
-    isInDoubt:
-      mayBePaid(now, { chargeSentAt }) && chargeSentAt > sentAt && !isBusy(state) && state !== 'done',
+    isInDoubt: mayBePaid(now, { chargeSentAt }) && !isBusy(state) && state !== 'done',
     isLoading,
     findTrip: (): void => void refetchAddTrip(),
     minutesLeft,

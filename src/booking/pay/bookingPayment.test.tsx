@@ -11,6 +11,7 @@ import { bagsCodeOrder } from '@/core/reservation/bagCodes';
 import { readState } from '@/core/store/access';
 import { handleAddPaymentMethod } from '@/payments/checkout/paymentHandler';
 import { vendorLog } from '@/platform/vendorLog';
+import { noteCharge } from '@/reservation/data/noteCharge';
 import { openCharges } from '@/reservation/data/openCharges';
 import { readReservations, renewTripList } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -505,4 +506,21 @@ test.each([
   const answer = { passengers: tickets?.map((eticketNumber) => ({ eticketNumber })) } as Booked['answer'];
   const trip = typeReservation ? new FlightDetail({ typeReservation, ticketTimeLimit: 1 }) : undefined;
   expect(bookingStatusOf({ answer, paymentRequired }, trip).kind).toBe(kind);
+});
+
+test('a step back and forth does not forget what another window has paid for', async () => {
+  const { navigation } = await review();
+  const ofOtherWindow = noteCharge({ route: 'MEX – CUN' });
+  await act(async () => {
+    await ofOtherWindow.send();
+    ofOtherWindow.settle(true);
+  });
+  screen.getByText(/You may have paid for MEX – CUN/);
+  act(() => navigation.dispatch(StackActions.replace('TripSummary')));
+  await settle();
+  act(() => navigation.dispatch(StackActions.replace('ReviewAndPayView')));
+  await isReady();
+  await payTyped();
+  await settle();
+  expect(chargedAmounts()).toEqual([]);
 });

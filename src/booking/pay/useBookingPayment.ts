@@ -18,7 +18,7 @@ import { useAddReservationsFlightCentral } from '@/reservation/data/adding/useAd
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useProducts } from '../cart/useProducts';
 import type { BookingFlowParams } from '../routes';
-import { useBookingSession } from '../search/searchSession';
+import { useBookingSession, useSearchFlightData } from '../search/searchSession';
 import { usePassengers } from '../store/bookingForm';
 import { useUnansweredBookings } from '../store/unansweredBookings';
 import { bookingPurchase, routeOf } from './bookingPurchase';
@@ -42,7 +42,7 @@ export function useBookingPayment() {
   const { saveFlight } = useAddReservationsFlightCentral();
   const { isLoading: isLoadingPlans, rows } = useBinCardInstallments(card);
   const [isFresh, setIsFresh] = useState(false);
-  const [since] = useState(Date.now);
+  const { dataUpdatedAt: since } = useSearchFlightData();
   const unanswered = useUnansweredBookings({ route: routeOf(products), since });
   /** Up to that payment the traveller knows, and books again all the same. */
   const [agreedTo, setAgreedTo] = useState(0);

@@ -70,7 +70,7 @@ export function useTripsAsAnswers(): void {
       noteTrip('answered', trip.reservationCode);
       // It was made, and may be paid for all the same.
       if (trip.isOnHold()) noteTrip('held', trip.reservationCode, sentAt);
-      endCharge(key, true);
+      endCharge(key);
     }
   }, [bookings]);
 }

@@ -18,6 +18,7 @@ import { storedCredentials, storedToken } from '@/member/session/storedLogin';
 import { forgetPayments } from '@/payments/checkout/paymentState';
 import { vendorLog } from '@/platform/vendorLog';
 import { installVendor } from '@/platform/vendors';
+import { usePaidTripsAsAnswers } from '@/reservation/data/paidTrips';
 import { readReservation, storeReservation } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { checkQuarentineCKI } from '@/telemetry/experiments/surveyCooldown';
@@ -35,7 +36,7 @@ import {
   WithStorefront,
   withoutPausesBetweenLooks,
 } from '@/testing/payments';
-import { renderScreen } from '@/testing/render';
+import { renderAppHook, renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import { toCartSeat } from '../cart/cartSeat';
 import { cartPassengersOf } from '../cart/useCart';
@@ -518,4 +519,42 @@ test.each([
   expect(chargedAmounts()).toEqual([total]);
   const seated = reservationOf('WIDE15', backend.world)?.passengers.flatMap((each) => each.seats);
   expect(seated?.filter(({ seatCode }) => /10A|24A/.test(seatCode))).toHaveLength(2 - missing);
+});
+
+test.each([
+  ['one of two bags', 'BAGS15', () => addBags('REVENUE', 'REVENUE'), () => addBags('REVENUE')],
+  ['a seat', 'WIDE15', () => addSeats({ '01.01': '10A' }), () => addSeats({ '01.01': '10A' })],
+])(
+  '%s that was paid and shows late is not sent again before a question',
+  async (_what, _pnr, fill, again) => {
+    await fill();
+    renderAppHook(usePaidTripsAsAnswers);
+    await review();
+    backend.world.of(lateness).seconds = 600;
+    // The trip is read before the charge, and takes a moment after it.
+    backend.next('reservation', { delay: 0 });
+    backend.next('reservation', { delay: 500 });
+    await payTyped();
+    await screen.findByText(DONE);
+    await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+    screen.unmount();
+    await again();
+    await review();
+    await payTyped();
+    await settle();
+    expect(backend.calls('postPayment')).toHaveLength(1);
+  },
+);
+
+test('without a connection nobody who was charged reads that nothing was', async () => {
+  await addBags('REVENUE');
+  await review();
+  backend.world.of(lateness).seconds = 600;
+  backend.next('postPayment', { dropAfter: true });
+  await payTyped();
+  fireEvent.press(await screen.findByText('OK'));
+  await setConnected(false);
+  await payTyped();
+  await screen.findByText('You’re offline');
+  expect([chargedAmounts(), screen.queryByText(/^Nothing was charged\./)]).toEqual([[400], null]);
 });

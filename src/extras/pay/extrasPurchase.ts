@@ -242,6 +242,8 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
       currentFlight: trip,
     },
   };
+  const note = noteCharge({ reservationCode, signs: priced.map(signOf) });
+  let added: readonly Item[] = priced;
   let session: SessionToken | undefined;
 
   const checkCoupons = (): string | undefined => {
@@ -319,6 +321,7 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
       const answer = await postPayment({ ...trade.context, idempotencyKey, ipAddress, request, session });
       paymentRequest(answer, request);
       const receipt = await conclude(paid, answer);
+      added = resultsOf(receipt).filter(({ isAdded }) => isAdded);
       if (isQualtrics && hasQuarentine) offerSurvey(receipt, trip);
       return receipt;
     },
@@ -330,7 +333,9 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
     },
     ...lookingUp(trade),
     // Where nothing is due, nobody has to wonder about a charge.
-    ...(priced.length > 0 && { note: noteCharge({ reservationCode, signs: priced.map(signOf) }) }),
+    ...(priced.length > 0 && {
+      note: { ...note, settle: (isPaid: boolean) => note.settle(isPaid, added.map(signOf)) },
+    }),
     wipe: () => {
       if (card && !isSavedCard(card)) dispatch(removePaymentDetails({ reservationCode }));
     },

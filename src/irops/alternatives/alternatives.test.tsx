@@ -3,7 +3,7 @@ import { changeTrip } from '@backend/control';
 import { eachSegment } from '@backend/fixtures/parts';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { flightChanges } from '@backend/flights/changes';
-import { changeReservation, reservationOf } from '@backend/reservations/reservations';
+import { changeReservation, lateness, reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getStore } from '@/core/store/access';
 import { getFlightStatus } from '@/reservation/data/reservationCache';
@@ -209,6 +209,16 @@ describe('the chosen flight', () => {
     await open();
     expect(await screen.findAllByText('Choose a seat')).toHaveLength(2);
     expect(backend.calls('seatmapIrops')).toEqual([]);
+  });
+
+  test('is not told as unbooked while the trip may only be late', async () => {
+    await open();
+    await screen.findByText(/^Keeps seat/);
+    backend.world.of(lateness).seconds = 600;
+    backend.next('purchaseIrops', { dropAfter: true });
+    await press('Confirm my new flight');
+    await screen.findByText(/Nothing has changed|Your new flight may be booked/);
+    expect(screen.queryByText(/Nothing has changed/)).toBeNull();
   });
 
   test('is booked at the second try when the first is refused', async () => {

@@ -12,6 +12,7 @@ import { useStayingToast } from '@/design-system/components/toasts/useStayingToa
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import type { CheckoutOutcome } from '@/payments/checkout/pay';
+import { PayReasons } from '@/payments/checkout/pay';
 import { isBusy } from '@/payments/checkout/paymentState';
 import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSelector';
 import type { Passenger } from '@/reservation/model/reservationPassenger';
@@ -68,7 +69,7 @@ export function useFlightSummaryController() {
         isElegibleForBonus: isElegibleForBARM(currentFlight, isLoggedIn, enableBonusRewards),
         isVoluntaryFlow: false,
       });
-    } else if (outcome.kind === 'unknown') {
+    } else if (outcome.kind === 'unknown' || outcome.reason === PayReasons.NOT_PAID) {
       showGenericAlert({
         title: 'IROPS_FLIGHTSUMMARY_UNKNOWN',
         description: 'IROPS_FLIGHTSUMMARY_UNKNOWN_DETAIL',

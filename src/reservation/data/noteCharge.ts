@@ -17,8 +17,8 @@ export interface ChargeNote {
    * was paid and doesn't show yet: the traveller has not heard of it, and nothing may be charged.
    */
   send: () => Promise<boolean>;
-  /** It was answered, which settles nothing of an earlier one. */
-  settle: (isPaid: boolean) => void;
+  /** It was answered, which settles nothing of an earlier one. The signs tell what was paid, where that is not all. */
+  settle: (isPaid: boolean, signs?: readonly string[]) => void;
 }
 
 const newKey = (): string => CHARGE + createUuid();
@@ -28,19 +28,18 @@ function dropCharge(key: string): void {
   storage.removeItem(key).catch(() => undefined);
 }
 
-/** It went through. */
-export function endCharge(key: string, isShown: boolean): void {
+/** It went through; with signs, for these alone. */
+export function endCharge(key: string, signs?: readonly string[]): void {
   const charge = openCharges.read().get(key);
-  const awaited = isShown ? undefined : charge?.awaited;
+  const awaited = signs?.map((sign) => markOf(key, sign)) ?? charge?.awaited;
   if (charge) writeCharge(key, { ...charge, kind: 'paid', sentAt: Date.now(), awaited });
 }
 
-/** Whether it has paid, a moment ago, for what is bought here, and the trip doesn't show it yet. */
+/** Whether it has paid for some of what is bought here. A trip that showed that would have stopped the purchase. */
 function isRepeated(key: string, bought: Bought): boolean {
-  const { awaited = [], kind } = openCharges.read().get(key) ?? {};
+  const { awaited, kind } = openCharges.read().get(key) ?? {};
   const { signs = [] } = 'route' in bought ? {} : bought;
-  const marks = signs.map((sign) => markOf(key, sign));
-  return kind === 'paid' && awaited.length > 0 && awaited.every((mark) => marks.includes(mark));
+  return kind === 'paid' && signs.some((sign) => awaited?.includes(markOf(key, sign)));
 }
 
 /** The traveller has heard of it, and is asked before the next press pays. */
@@ -106,6 +105,6 @@ export function noteCharge(bought: Bought): ChargeNote {
       if (news.length > 0) dropCharge(key);
       return news.length === 0;
     },
-    settle: (isPaid) => (isPaid ? endCharge(key, false) : dropCharge(key)),
+    settle: (isPaid, signs) => (isPaid ? endCharge(key, signs) : dropCharge(key)),
   };
 }

@@ -54,9 +54,12 @@ function signsOf(trip: FlightDetail): string[] {
   ];
 }
 
-function isAnswered([key, { awaited = [], trips }]: Entry, allFlights: readonly FlightDetail[]): boolean {
+function isAnswered(
+  [key, { awaited = [], kind, trips }]: Entry,
+  allFlights: readonly FlightDetail[],
+): boolean {
   const trip = allFlights.find(({ reservationCode }) => trips.includes(markOf(key, reservationCode)));
-  if (!trip || awaited.length === 0) return false;
+  if (!trip || kind === 'paid' || awaited.length === 0) return false;
   const shown = signsOf(trip).map((sign) => markOf(key, sign));
   return awaited.every((mark) => shown.includes(mark));
 }
@@ -66,6 +69,6 @@ export function usePaidTripsAsAnswers(): void {
   const charges = openCharges.useValue();
   const { allFlights } = useAllFlightsViewModel();
   useEffect(() => {
-    for (const entry of charges) if (isAnswered(entry, allFlights)) endCharge(entry[0], true);
+    for (const entry of charges) if (isAnswered(entry, allFlights)) endCharge(entry[0]);
   }, [allFlights, charges]);
 }

@@ -118,6 +118,9 @@ export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'i
   const [cardLine] = paymentDetails;
   const shownCard = { cardCode: card?.cardCode ?? '', lastDigits: lastFourOf(card) };
   const trade: Trade = { trip, upgrades, order: { reservationCode, currencyCode, ...shownCard } };
+  const signsOf = (paid: readonly CartUpgrade[]) => paid.map(({ segmentCode }) => summitSign(segmentCode));
+  const note = noteCharge({ reservationCode, signs: signsOf(upgrades) });
+  let confirmed = upgrades;
   const party = trip.passengers2.filter((passenger) => passenger.takesSeat());
 
   return {
@@ -156,7 +159,9 @@ export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'i
         ipAddress: await getIpOrEmpty(),
         request: { reservationCode, lastName, currencyCode, paymentDetails, upgrades: [...upgrades] },
       });
-      return conclude({ ...trade, order: { ...trade.order, ...charged } }, answer);
+      const receipt = conclude({ ...trade, order: { ...trade.order, ...charged } }, answer);
+      confirmed = receipt.upgrades.filter(({ isConfirmed }) => isConfirmed);
+      return receipt;
     },
     hasNewTotal: async () => {
       const offered = upgradesOf(await fetchOffer(), trade.trip);
@@ -164,10 +169,7 @@ export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'i
       return readState().cartUpgradesSlice.total !== cart.total;
     },
     ...lookingUp(trade),
-    note: noteCharge({
-      reservationCode,
-      signs: upgrades.map(({ segmentCode }) => summitSign(segmentCode)),
-    }),
+    note: { ...note, settle: (isPaid) => note.settle(isPaid, signsOf(confirmed)) },
     wipe: () => {
       if (card && !isSavedCard(card)) getStore().dispatch(addPaymentDetailUpgrade());
     },
