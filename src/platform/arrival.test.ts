@@ -1,14 +1,22 @@
 import { isMisplaced, noteArrival, noteBar, notePress } from './arrival';
 
+interface Control {
+  textContent: string;
+  contains: (other: unknown) => boolean;
+}
 interface Press {
-  control: { textContent: string };
+  control: Control;
   at: number;
   x: number;
 }
 
 const controls = new Map<string, Press['control']>();
+function createControl(textContent: string, ...parts: unknown[]): Control {
+  const control: Control = { textContent, contains: (other) => other === control || parts.includes(other) };
+  return control;
+}
 function press(name: string, at: number, x = 100): Press {
-  const control = controls.get(name) ?? { textContent: name };
+  const control = controls.get(name) ?? createControl(name);
   controls.set(name, control);
   return { control, at, x };
 }
@@ -29,10 +37,16 @@ test.each<[string, Press[], boolean[]]>([
   ['the same button again', [press('Close', 100), press('Close', 200)], [true, true]],
   ['the button beside it', [press('Pay', 100, 144)], [true]],
   ['a third press out of impatience', [press('Pay', 350), press('Pay', 700)], [false, false]],
-  ['whoever goes on for a second', [400, 800, 1200].map((at) => press('Pay', at)), [false, false, true]],
+  ['whoever goes on for longer', [400, 800].map((at) => press('Pay', at)), [false, true]],
 ])('after "Close", %s', (_which, presses, expected) => {
   note(press('Close', 0));
   expect(counted(presses)).toEqual(expected);
+});
+
+test('whoever has pressed beside a button, and now meets it, is heard', () => {
+  const button = press('Check in', 400);
+  note({ ...button, control: createControl('Check in Baggage', button.control), at: 0 });
+  expect(counted([button])).toEqual([true]);
 });
 
 test('a button that has got another meaning is another one', () => {
@@ -43,7 +57,7 @@ test('a button that has got another meaning is another one', () => {
 });
 
 test('whoever goes quickly through pages by one button never loses two presses in turn', () => {
-  const next = (at: number): Press => ({ ...press('Next', at), control: { textContent: 'Next' } });
+  const next = (at: number): Press => ({ ...press('Next', at), control: createControl('Next') });
   note(next(0));
   expect(counted([400, 800, 1200, 1600].map(next))).toEqual([false, true, false, true]);
 });
@@ -60,7 +74,7 @@ test('what comes unasked takes neither a press nor its second half, while the ta
   jest.useFakeTimers();
   noteBar({ contains: (control: unknown) => control === controls.get('More') });
   note(press('Profile', 0));
-  noteArrival();
+  noteArrival(true);
   expect(counted([press('More', 100, 200), press('Leave', 200, 300)])).toEqual([true, false]);
   jest.advanceTimersByTime(300);
   expect(counted([press('Leave', 650, 300), press('Leave', 900, 300)])).toEqual([false, true]);

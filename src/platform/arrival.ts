@@ -5,7 +5,7 @@ const NEAR = 24;
 const DOUBLE_MS = 600;
 
 /** Out of impatience some press a third time. Whoever goes on for longer means it. */
-const SERIES_MS = 1000;
+const SERIES_MS = 800;
 
 /** Nobody reads what has come and presses it sooner. */
 const READING_MS = 300;
@@ -17,7 +17,11 @@ interface Press {
   timeStamp: number;
 }
 
-interface Control {
+interface Part {
+  contains(control: unknown): boolean;
+}
+
+interface Control extends Part {
   textContent: string | null;
 }
 
@@ -29,18 +33,38 @@ let words: string | null;
 /** Until then a press in the same place belongs to the last one. */
 let end = 0;
 
+/** By the clock of the app, which is another one than that of the presses. */
+let pressedAt = 0;
+
 let arrival: ReturnType<typeof setTimeout> | undefined;
-let bar: { contains(control: unknown): boolean } | null;
+let cameUnasked = false;
+let bar: Part | null;
+
+/** Each "Back" of the screens that are open. */
+const backs = new Set<Part>();
+const isBack = (control: unknown): boolean => [...backs].some((back) => back.contains(control));
+let wasBack = false;
 
 /** The bar of the tabs stays while all above it changes. */
 export function noteBar(view: unknown): void {
   bar = view as typeof bar;
 }
 
-/** A screen, a step or a sheet has come, whether somebody asked for it or not. */
-export function noteArrival(): void {
-  // The next step may have the very same button.
+export function noteBack(view: unknown): (() => void) | undefined {
+  if (!view) return;
+  backs.add(view as Part);
+  return () => void backs.delete(view as Part);
+}
+
+/** The next step has the very same button, with the same words. */
+export function noteStep(): void {
   pressed = undefined;
+}
+
+/** A screen, a step or a sheet has come. Nobody has asked for it who hasn't pressed anything lately. */
+export function noteArrival(isUnasked = Date.now() - pressedAt > SERIES_MS): void {
+  noteStep();
+  cameUnasked = isUnasked;
   clearTimeout(arrival);
   // Not by the clock: a busy phone hands on a press late, though still before it runs this.
   arrival = setTimeout(() => {
@@ -51,6 +75,8 @@ export function noteArrival(): void {
 export function notePress(control: Control, press: Press): void {
   pressed = control;
   words = control.textContent;
+  wasBack = isBack(control);
+  pressedAt = Date.now();
   last = press;
   end = press.timeStamp + DOUBLE_MS;
 }
@@ -63,12 +89,19 @@ export function isMisplaced(control: Control, press: Press): boolean {
   const { timeStamp, x, y } = press;
   const saysTheSame = control.textContent === words;
   if (timeStamp < end && Math.hypot(x - last.x, y - last.y) < NEAR) {
+    // Whoever presses "Back" again means it, once the screen before is there.
+    if (wasBack && isBack(control)) return arrival !== undefined;
+    // Whoever has pressed beside a button, on the ground around it, presses again.
+    if (control === pressed ? saysTheSame : pressed?.contains(control)) return false;
     // Through pages with the same button people go quickly.
     if (!saysTheSame) end = last.timeStamp + SERIES_MS;
-    return !saysTheSame || control !== pressed;
+    return true;
   }
   if (!arrival || bar?.contains(control)) return false;
-  notePress(control, press);
-  pressed = undefined;
+  // Whoever has asked for it was only too quick, and presses again.
+  if (cameUnasked) {
+    notePress(control, press);
+    pressed = undefined;
+  }
   return true;
 }

@@ -1,4 +1,5 @@
 import type { PropsWithChildren } from 'react';
+import { useEffect } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import type { CopyId } from '@/core/copy/dictionary';
@@ -13,6 +14,7 @@ import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { useIsCramped } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
+import { noteStep } from '@/platform/arrival';
 import { isLeftWithoutSeat } from '@/seatmap/model/seatStates';
 import { SeatMapProvider, useSeatMap } from '@/seatmap/screen/SeatMapProvider';
 import { SeatmapView } from '@/seatmap/screen/SeatmapView';
@@ -102,6 +104,9 @@ function SeatMapInfoPassengerFooter(controller: Controller) {
   const { nextPassenger, products, segmentIndex, showSegment, totalFlights } = controller;
   const navigation = useNavigation<SeatsParams>();
   const { isSaving, problem, selectPassenger, map, states } = useSeatMap();
+  // The button stays, and leads on from somebody else.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each passenger and each flight is a step
+  useEffect(noteStep, [nextPassenger, segmentIndex]);
   const isSeatDemanded = controller.isSeatDemanded && !(map && isLeftWithoutSeat(states));
 
   function nextStep(): [CopyId, () => void] {

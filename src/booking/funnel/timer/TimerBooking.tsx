@@ -47,7 +47,8 @@ export function TimerBooking({ kind }: { kind: TimerType }) {
   // Nobody has asked for it: who was about to press what it covers reads it first.
   useEffect(() => {
     if (!isShown) return;
-    const timer = setTimeout(noteArrival, RISING_MS);
+    noteArrival(true);
+    const timer = setTimeout(noteArrival, RISING_MS, true);
     return () => clearTimeout(timer);
   }, [isShown]);
 

@@ -1,9 +1,11 @@
-import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
+import type { Ref } from 'react';
+import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 import { Pressable, StyleSheet } from 'react-native';
 import { PRESSED_OPACITY, TOUCH_SIZE } from '@/design-system/theme/looks';
 import { notePress } from '@/platform/reader';
 
 interface TouchableProps extends PressableProps {
+  ref?: Ref<View>;
   /** How a press shows; a fade unless told otherwise. */
   pressedStyle?: ViewStyle;
 }

@@ -1,7 +1,7 @@
 import { useTranslate } from '@/core/copy/translate';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import CustomIcon from '@/icons/CustomIcon';
-import { expectAnother } from '@/platform/expectAnother';
+import { noteBack } from '@/platform/arrival';
 import { useOwnClose } from '@/platform/reader';
 import {
   HeaderBar,
@@ -40,14 +40,12 @@ export function CustomHeader(props: CustomHeaderProps) {
       return (
         <LeftSection
           {...(isModal && wayOut)}
+          ref={noteBack}
           testID="bknHome_btn_backArrow"
           accessibilityLabel={translateNow('GLOBAL_HEADER_BACK')}
           disabled={isDisabledBackButton}
           hitSlop={5}
-          onPress={() => {
-            expectAnother();
-            (customGoBack ?? goBack)();
-          }}
+          onPress={customGoBack ?? goBack}
           $isDimmed={isDisabledBackButton}
         >
           <CustomIcon name="SystemControlsBack24" />
