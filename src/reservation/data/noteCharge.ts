@@ -45,7 +45,7 @@ function isRepeated(key: string, bought: Bought): boolean {
 /** The traveller has heard of it, and is asked before the next press pays. */
 function bringUp(key: string): void {
   const charge = openCharges.read().get(key);
-  if (charge?.kind === 'paid' && charge.awaited) setCharge(key, { ...charge, kind: 'trip' });
+  if (charge?.kind === 'paid' && charge.awaited?.length) setCharge(key, { ...charge, kind: 'trip' });
 }
 
 /** Earlier releases kept the bookings under this key, all together. */

@@ -26,7 +26,7 @@ export interface OpenCharge {
 /** By then the traveller has seen the charge, or that there was none. */
 export const MATTERS_MS = 24 * 3_600_000;
 
-/** How their keys on the device begin. Each has a key of its own, and so no window undoes what another has written. */
+/** How their keys on the device begin. Each charge has one of its own, and so no window undoes what another has written. */
 export const CHARGE = 'charge/';
 
 /** By their keys on the device. */
