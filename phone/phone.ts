@@ -114,6 +114,8 @@ const { exp: config } = getConfig(join(__dirname, '..'));
 
 /** How long a finger rests on what it presses. */
 const PRESS_MS = 30;
+/** No finger rests so long: the machine was busy. */
+const STRETCHED_MS = 100;
 
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 /** A text as it is read, without what only holds its words together. */
@@ -297,18 +299,19 @@ export function createPhone(
     throw new Error(`${what} can't be pressed: it ${obstacle}`);
   }
 
-  async function touch({ control, part }: Target): Promise<void> {
+  async function touch({ control, part }: Target): Promise<boolean> {
     const { display } = app();
     const box = boxOf(part, display);
     // A finger on a link meets the link, though it has no box.
-    if (box) await tap(middleOf(box), display.boxes().has(control.tag) ? undefined : control);
+    return !box || tap(middleOf(box), display.boxes().has(control.tag) ? undefined : control);
   }
 
-  async function tap({ x, y }: Point, link?: View, at = app().session.now() + readFor): Promise<void> {
+  /** Returns whether it was a tap: on a busy machine the app may draw anew what lies under the finger. */
+  async function tap({ x, y }: Point, link?: View, at = app().session.now() + readFor): Promise<boolean> {
     const { display, session } = app();
     typedInto = undefined;
     const target = link ?? touchedAt(display, { x, y }, screen)[0];
-    if (!target) return;
+    if (!target) return true;
     const finger = {
       identifier: 0,
       target: target.tag,
@@ -327,9 +330,13 @@ export function createPhone(
         targetTouches: isDown ? [now] : [],
       };
     };
+    const startedAt = Date.now();
     session.send(target, 'topTouchStart', event(true));
     await pause(PRESS_MS);
+    const isStretched = Date.now() > startedAt + STRETCHED_MS;
+    const isThere = views().some(({ tag }) => tag === target.tag);
     session.send(target, 'topTouchEnd', event(false));
+    return isThere || !isStretched;
   }
 
   async function pullScreenAway(): Promise<void> {
@@ -376,7 +383,11 @@ export function createPhone(
           if (!button) throw new Error(`The dialog has no "${name}"`);
           app().alert = undefined;
           button.choose();
-        } else await touch(await reach(`"${name}"`, () => controlsCalled(name, role).at(nth)));
+          return;
+        }
+        const search = () => controlsCalled(name, role).at(nth);
+        const isPressed = await touch(await reach(`"${name}"`, search));
+        if (!isPressed) await touch(await reach(`"${name}"`, search));
       }),
     pressTwice: (name, ms = 500) =>
       step(`press ${name} twice`, async () => {
