@@ -183,6 +183,11 @@ const LETTERS: [string, string, RegExp][] = [
     'show(view("RCTView", { height: 9, overflow: "hidden", importantForAccessibility: "no-hide-descendants" }, text("Bags")))',
     /^$/,
   ],
+  [
+    'what is closed on an iPhone',
+    'show(view("RCTView", { height: 0, overflow: "hidden", accessibilityElementsHidden: true }, text("Bags", below(0))))',
+    /^$/,
+  ],
   ['a bar that a page moves under', `${PAGE('text("Bags")').slice(0, -1)}, text("Home", below(5)))`, /^$/],
 ];
 for (const [name, work, fault] of LETTERS)

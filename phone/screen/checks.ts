@@ -6,7 +6,7 @@ import type { Display } from './display';
 import type { Screen } from './layout';
 import { strayParts } from './lines';
 import { textsWithoutRoom } from './room';
-import { spokenFaults } from './spoken';
+import { isHidden, spokenFaults } from './spoken';
 import { unheard } from './unheard';
 
 /** Looks at a whole screen once a step is over, and tells what is wrong with it. */
@@ -31,10 +31,10 @@ const rawTexts: Check = (display) =>
 function lostTexts(display: Display): string[] {
   const boxes = display.boxes();
   const lostIn = (view: View, isCutOff = false): string[] => {
-    const { importantForAccessibility, opacity, overflow } = display.propsOf(view);
+    const { opacity, overflow } = display.propsOf(view);
     if (opacity === 0) return [];
     const { height = 0, width = 0 } = boxes.get(view.tag) ?? {};
-    const cutsOff = overflow === 'hidden' && importantForAccessibility !== 'no-hide-descendants';
+    const cutsOff = overflow === 'hidden' && !isHidden(view);
     const isLost = isCutOff || ((isText(view) || cutsOff) && (width < 1 || height < 1));
     if (!isText(view)) return shownChildren(view).flatMap((child) => lostIn(child, isLost));
     const text = lettersOf(view).trim();

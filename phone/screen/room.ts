@@ -6,6 +6,7 @@ import { isControl, middleOf, nameOf } from './finger';
 import type { Box, Screen } from './layout';
 import { fieldLook } from './layout';
 import { faultsOfLines, isSqueezed } from './lines';
+import { isHidden } from './spoken';
 import type { Line } from './text';
 import { breakLines, runsOf, scaled, widthOf } from './text';
 
@@ -156,7 +157,7 @@ export const textsWithoutRoom: Check = (display, screen) => {
     const props = display.propsOf(view);
     const cutsOff = /hidden|scroll/.test(props.overflow ?? '');
     // What is closed on purpose is hidden from screen readers as well.
-    const isClosed = cutsOff && props.importantForAccessibility === 'no-hide-descendants';
+    const isClosed = cutsOff && isHidden(view);
     if (!box || isClosed || props.opacity === 0) return;
     // A sheet, a bar or a pinned heading lies upon its page on purpose.
     const isPinned = props.transform?.some((move) => 'translateY' in move);
