@@ -2,7 +2,7 @@ import type { CheckinChange } from '@backend/checkin/state';
 import { changeCheckin, changePassengers } from '@backend/checkin/state';
 import { changeStorefront, changeTrip } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
-import { changeReservation, reservationOf } from '@backend/reservations/reservations';
+import { changeReservation, lateness, reservationOf } from '@backend/reservations/reservations';
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
@@ -556,4 +556,12 @@ describe('the passes on the device', () => {
     await restart();
     expect(holders()).toEqual([]);
   });
+});
+
+test('who has checked in stays so while the trip still shows it as it was before', async () => {
+  backend.world.of(lateness).seconds = 600;
+  await open('CKIN02');
+  await checkIn(ANA);
+  screen.getByText(SUCCESS);
+  expect(checkedInOnDevice('CKIN02')).toBe(1);
 });

@@ -22,8 +22,17 @@ export const updateMyTripsQueryData =
       const { lastName = '', reservationCode = '' } = (state.data ?? {}) as Partial<ReservationRecord>;
       const record = patched[reservationCode];
       if (!record || record === trips[reservationCode]) continue;
+      const { beforeWrite, passengers } = trips[reservationCode] ?? record;
+      const isWritten = passengers !== record.passengers;
+      const before = isWritten && {
+        beforeWrite: { at: Date.now(), passengers: beforeWrite?.passengers ?? JSON.stringify(passengers) },
+      };
       // A patch is no news from the airline: the next fetch is due when it was.
-      queryClient.setQueryData(queryKey, { ...record, lastName }, { updatedAt: state.dataUpdatedAt });
+      queryClient.setQueryData(
+        queryKey,
+        { ...record, ...before, lastName },
+        { updatedAt: state.dataUpdatedAt },
+      );
     }
     renewTripList();
   };

@@ -243,6 +243,7 @@ const reservation = fields<ReservationRecord>({
   remarks: listOf(fields<RemarkRecord>({ id: yes, text: yes, type: yes })),
   agencyReservationCode: yes,
   totalRefunded: yes,
+  beforeWrite: no,
   chargeSentAt: no,
   hasErrorItinerary: yes,
   errorItineraryDetectedAt: yes,
