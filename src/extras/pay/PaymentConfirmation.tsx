@@ -91,7 +91,11 @@ function PaymentDetails({ trip, onClose, receipt }: PaymentDetailsProps) {
   const banner = getBottomBannerText(results, receipt.order);
   const charged = getProductsSum(results.filter(({ isCharged }) => isCharged));
   const isWhole = results.every(({ isAdded }) => isAdded);
+  const mayFollow = receipt.isFound === true && !isWhole;
   const partTitle = results.some(({ isAdded }) => isAdded) ? 'PAY_PARTLY_TITLE' : 'PAY_NOTHING_TITLE';
+
+  const missing = mayFollow ? 'PAY_NOT_SHOWN' : 'PAY_NOT_ADDED';
+  const partText = mayFollow ? 'PAY_PARTLY_SHOWN_TEXT' : 'PAY_PARTLY_TEXT';
 
   const row = (result: Result & { key: number }) => {
     const { isAdded, key, passengerNameNumber, seatCode, weightKg } = result;
@@ -104,10 +108,10 @@ function PaymentDetails({ trip, onClose, receipt }: PaymentDetailsProps) {
         testID={isAdded ? 'addedItem' : 'missingItem'}
         title={seatCode ? 'TH_RNP_SEAT_INFO' : nameOfPaid(result)}
         titleOptions={{ seatCode, weightKg }}
-        detail={isAdded ? asIs(name) : 'PAY_NOT_ADDED'}
+        detail={isAdded ? asIs(name) : missing}
         detailOptions={{ name }}
         amount={priceLabels({ ...getProductsSum([result]), currencyCode })[0] ?? translate('PAY_FREE')}
-        isStruck={!isAdded}
+        isStruck={!isAdded && !mayFollow}
         isMasked
       />
     );
@@ -121,10 +125,10 @@ function PaymentDetails({ trip, onClose, receipt }: PaymentDetailsProps) {
       <Outcome
         kind={isWhole ? 'done' : 'warning'}
         title={isWhole ? 'PAY_DONE_TITLE' : partTitle}
-        detail={isWhole ? 'PAY_DONE_TEXT' : 'PAY_PARTLY_TEXT'}
+        detail={isWhole ? 'PAY_DONE_TEXT' : partText}
         detailOptions={{ reservationCode }}
       />
-      {banner && (
+      {banner && !mayFollow && (
         <PaymentNotice testID="partialBanner" text={banner.copyID} textOptions={banner.copyOptions} />
       )}
       {groupsOf(trip, results).map(([id, { route, rows }]) => (
@@ -132,7 +136,9 @@ function PaymentDetails({ trip, onClose, receipt }: PaymentDetailsProps) {
           {rows.map(row)}
         </CardList>
       ))}
-      <ChargedList {...charged} cardCode={cardCode} currencyCode={currencyCode} lastDigits={lastDigits} />
+      {!mayFollow && (
+        <ChargedList {...charged} cardCode={cardCode} currencyCode={currencyCode} lastDigits={lastDigits} />
+      )}
     </FlowScreen>
   );
 }

@@ -95,12 +95,15 @@ function Told({ text }: { text: string }) {
   return null;
 }
 
-async function review() {
-  const view = renderScreen(
+const openPayment = () =>
+  renderScreen(
     <WithStorefront>
       <PaymentStack />
     </WithStorefront>,
   );
+
+async function review() {
+  const view = openPayment();
   await screen.findByTestId('payButton');
   return view;
 }
@@ -181,6 +184,17 @@ test.each([
   expect(chargedAmounts()).toEqual([400]);
   // Nobody has to wonder any more once it was answered.
   expect(tripOf('BAGS15').chargeSentAt).toEqual(told === DONE ? undefined : expect.any(Number));
+});
+
+test('of a payment without an answer nothing is called uncharged that the trip doesn’t show yet', async () => {
+  await reviewTwoBags();
+  // One of the two goes through.
+  backend.next('postPayment', { dropAfter: true });
+  typeCard('555');
+  fireEvent.press(screen.getByTestId('payButton'));
+  await screen.findByText(/^Your trip doesn’t show the rest yet/);
+  screen.getByText(/Not on your trip yet$/);
+  expect(screen.queryByText(/wasn’t|charged/)).toBeNull();
 });
 
 test('a member pays with the default card and its code, and finds the bags on the trip', async () => {
@@ -522,29 +536,41 @@ test.each([
 });
 
 test.each([
-  ['one of two bags', 'BAGS15', () => addBags('REVENUE', 'REVENUE'), () => addBags('REVENUE')],
-  ['a seat', 'WIDE15', () => addSeats({ '01.01': '10A' }), () => addSeats({ '01.01': '10A' })],
-])(
-  '%s that was paid and shows late is not sent again before a question',
-  async (_what, _pnr, fill, again) => {
-    await fill();
-    renderAppHook(usePaidTripsAsAnswers);
-    await review();
-    backend.world.of(lateness).seconds = 600;
-    // The trip is read before the charge, and takes a moment after it.
-    backend.next('reservation', { delay: 0 });
-    backend.next('reservation', { delay: 500 });
-    await payTyped();
-    await screen.findByText(DONE);
-    await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
-    screen.unmount();
-    await again();
-    await review();
-    await payTyped();
-    await settle();
-    expect(backend.calls('postPayment')).toHaveLength(1);
-  },
-);
+  [
+    'one of two bags',
+    () => addBags('REVENUE', 'REVENUE'),
+    async () => {
+      await addBags('REVENUE');
+      await review();
+      await payTyped();
+    },
+  ],
+  [
+    'a seat',
+    () => addSeats({ '01.01': '10A' }),
+    async () => {
+      await addSeats({ '01.01': '10A' });
+      openPayment();
+      // The app shows it on the trip already, and sells it no more.
+      await screen.findByText(/^Seats and bags that you add will show up here/);
+    },
+  ],
+])('%s that was paid and shows late is not sent again before a question', async (_what, fill, buyAgain) => {
+  await fill();
+  renderAppHook(usePaidTripsAsAnswers);
+  await review();
+  backend.world.of(lateness).seconds = 600;
+  // The trip is read before the charge, and takes a moment after it.
+  backend.next('reservation', { delay: 0 });
+  backend.next('reservation', { delay: 500 });
+  await payTyped();
+  await screen.findByText(DONE);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  screen.unmount();
+  await buyAgain();
+  await settle();
+  expect(backend.calls('postPayment')).toHaveLength(1);
+});
 
 test('without a connection nobody who was charged reads that nothing was', async () => {
   await addBags('REVENUE');

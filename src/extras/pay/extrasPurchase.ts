@@ -193,7 +193,7 @@ function lookingUp(trade: Trade): Pick<Purchase<Receipt>, 'recover' | 'wasPaid'>
       const count = found.passengers.flatMap(({ products }) => products).length;
       return count > 0 && (count >= priced.length || 'partly');
     },
-    recover: () => conclude(trade, found),
+    recover: async () => ({ ...(await conclude(trade, found)), isFound: true }),
   };
 }
 

@@ -18,6 +18,8 @@ export interface Receipt {
   order: Order;
   paymentResponse: ProductsAnswer;
   updateProductsResponse: ProductsAnswer;
+  /** The payment had no answer, and the trip told what it shows by now: what is missing may follow. */
+  isFound?: boolean;
 }
 
 export interface Result extends Item {

@@ -54,6 +54,9 @@ export const payEn = {
   PAY_NOTHING_TITLE: 'We couldn’t add this to your trip',
   PAY_NOTHING_CHARGED: 'Nothing was charged.',
   PAY_PARTLY_TEXT: 'What’s crossed out wasn’t added or charged.',
+  PAY_PARTLY_SHOWN_TEXT:
+    'Your trip doesn’t show the rest yet. Check your trip and your card before you buy it again.',
+  PAY_NOT_SHOWN: '{{name}} · Not on your trip yet',
   PAY_NOT_ADDED: '{{name}} · Not added',
   PAY_FREE: 'Free',
   PAY_CHARGED: 'Charged',

@@ -56,6 +56,9 @@ export const payEs: Record<keyof typeof payEn, string> = {
   PAY_NOTHING_TITLE: 'No pudimos agregarlo a tu viaje',
   PAY_NOTHING_CHARGED: 'No se hizo ningún cargo.',
   PAY_PARTLY_TEXT: 'Lo tachado no se agregó ni se cobró.',
+  PAY_PARTLY_SHOWN_TEXT:
+    'Tu viaje aún no muestra el resto. Revisa tu viaje y tu tarjeta antes de comprarlo otra vez.',
+  PAY_NOT_SHOWN: '{{name}} · Aún no está en tu viaje',
   PAY_NOT_ADDED: '{{name}} · No se agregó',
   PAY_FREE: 'Sin costo',
   PAY_CHARGED: 'Cargo realizado',
