@@ -126,8 +126,8 @@ const ECHOES = [
 
 const tellsNothing = ([name, value]: [string, unknown]): boolean =>
   ECHOES.includes(name) ||
-  isAbsent(value) ||
-  (typeof value === 'object' && isEmpty(value)) ||
+  (typeof value !== 'boolean' && value !== 0 && isEmpty(value)) ||
+  (name === 'code' && Number(value) === 0) ||
   /^(true|ok|success|2\d\d)$/i.test(String(value));
 
 /** A no may come in words that nobody knows, {"code":"DECLINED"}, but it tells nothing of what was asked for. */
