@@ -6,7 +6,7 @@ import { TIERS } from '../extras/benefits';
 import { englishTierOf } from '../members/loyalty';
 import { memberOf } from '../members/members';
 import { addRemark } from '../reservations/remarks';
-import { changeReservation, reservationOf } from '../reservations/reservations';
+import { changeReservation, reservationOf, shownOf } from '../reservations/reservations';
 import type { Endpoint } from '../service';
 import { answer, fieldsOf, header, refuse, succeeded } from '../service';
 import { setting } from '../settings';
@@ -46,8 +46,9 @@ const eligibility = ['', 'v2/'].map(
     path: `${version}uc/elegibility`,
     handle: (call) => {
       if (header(call, 'token') !== setting('SHARING_ELIGIBILITY_TOKEN')) return refuse(401, 'INVALID_TOKEN');
-      const record = reservationOf(fieldsOf<EligibilityBody>(call).reservationCode ?? '', call.world);
-      if (!record) return refuse(404, 'ERR.UC.ELEGIBILITY.NOT_FOUND');
+      const held = reservationOf(fieldsOf<EligibilityBody>(call).reservationCode ?? '', call.world);
+      if (!held) return refuse(404, 'ERR.UC.ELEGIBILITY.NOT_FOUND');
+      const record = shownOf(held, call.world);
       const sharer = sharerOf(record, call.world);
       const passengers = record.passengers.map((passenger) => ({
         passengerNameNumber: passenger.passengerNameNumber,
