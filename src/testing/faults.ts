@@ -13,6 +13,8 @@ interface Road {
   writes?: boolean;
   /** The service says yes by its status alone (`aSuccess`): an answer that merely lacks its fields is no fault. */
   onlyStatusCounts?: boolean;
+  /** No answer at all is a yes as well (`aPlainYes`). */
+  takesSilence?: boolean;
   /** The answer is about flights, and is none without their times. */
   hasTimes?: boolean;
 }
@@ -38,7 +40,10 @@ export function underEachFault(title: string, road: Road, run: (trial: Trial) =>
     ...(road.writes ? FAULTS_OF_A_WRITE : FAULTS),
     ...(road.hasTimes ? [WITHOUT_TIMES] : []),
   ];
-  const faults = cases.filter(({ hasGoodStatus }) => !(road.onlyStatusCounts && hasGoodStatus));
+  const faults = cases.filter(
+    ({ hasGoodStatus, name }) =>
+      !(road.onlyStatusCounts && hasGoodStatus) && !(road.takesSilence && name === 'empty 200'),
+  );
   test.each(faults.map((each) => [each.name, each] as const))(`${title}: %s`, (_name, each) =>
     underFault(each, road.service, run),
   );

@@ -13,6 +13,7 @@ import { forgetPayments } from '@/payments/checkout/paymentState';
 import { vendorLog } from '@/platform/vendorLog';
 import { openCharges } from '@/reservation/data/openCharges';
 import { forgetUnheard } from '@/reservation/data/tripListeners';
+import { written } from '@/reservation/services/written';
 import { cutLine, openLine, renewBackend } from './backend';
 import { closeAlerts, renewDevice } from './device';
 import { renewNotifications } from './notifications';
@@ -58,6 +59,7 @@ export async function stop(): Promise<void> {
   queryClient.clear();
   forgetPayments();
   openCharges.replace(new Map());
+  written.replace(new Map());
   forgetUnheard();
   provideMemberSession(null);
   closeAlerts();

@@ -232,14 +232,16 @@ test.each([
 });
 
 const FAILED = { status: 500 };
+const UNCLEAR = { status: 200, body: { result: 'KO' } };
 
 test.each([
   ['is unknown to the reservation system', false, FAILED, 0, 0, true],
   ['is refused once', true, FAILED, 1, 2, false],
   ['is refused twice', true, FAILED, 2, 2, true],
-  ['is not on the trip after a yes', true, { status: 200, body: '' }, 1, 2, false],
-  ['never comes to the trip', true, { status: 200, body: '' }, 2, 2, true],
-])('a number that %s is tried again after ten minutes', async (...row) => {
+  ['was taken and is not on the trip yet', true, { status: 200, body: '' }, 2, 1, false],
+  ['is not on the trip after an unclear answer', true, UNCLEAR, 1, 2, false],
+  ['never comes to the trip', true, UNCLEAR, 2, 2, true],
+])('a number that %s is tried again after ten minutes if it has to be', async (...row) => {
   const [, accountSabre, fault, times, calls, isTold] = row;
   await addTrip('RTOK01');
   jest.useFakeTimers();
@@ -253,7 +255,7 @@ test.each([
   };
   act(() => result.current.sendFFNData({ RQBody, accountSabre, userAccountNumber: '100000099' }));
   await act(() => jest.advanceTimersByTimeAsync(590_000));
-  expect(result.current.isLoadingFFNData).toBe(true);
+  expect(result.current.isLoadingFFNData).toBe(calls !== 1);
   await act(() => jest.advanceTimersByTimeAsync(20_000));
   expect(backend.calls('ffnassociation')).toHaveLength(calls);
   expect(result.current.isFFNDataSuccess).toBe(!isTold);

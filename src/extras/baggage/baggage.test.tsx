@@ -391,7 +391,7 @@ describe('redeeming', () => {
   test('a free bag that nobody could confirm is looked for before it is asked for again', async () => {
     await open('TIER16');
     backend.next('redeemBag', { dropAfter: true });
-    backend.next('reservation', { drop: true });
+    backend.next('reservation', { drop: true, times: 2 });
     await redeem();
     await screen.findByText(/We couldn’t confirm your free bag/);
     press('Try again');
@@ -416,7 +416,7 @@ describe('redeeming', () => {
 
   underEachFault(
     'it is redeemed if the trip has it',
-    { service: 'redeemBag', writes: true },
+    { service: 'redeemBag', takesSilence: true, writes: true },
     async ({ isHandled, mend, strike }) => {
       await open('TIER16');
       strike();

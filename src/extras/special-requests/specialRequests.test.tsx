@@ -1,10 +1,11 @@
 import { MEMBERS } from '@backend/fixtures/members';
 import { savedProfileOf } from '@backend/members/profile';
-import { changeReservation, reservationOf } from '@backend/reservations/reservations';
+import { changeReservation, lateness, reservationOf } from '@backend/reservations/reservations';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
+import { settle } from '@/testing/lifecycle';
 import { logIn } from '@/testing/member';
 import { withoutPausesBetweenLooks } from '@/testing/payments';
 import { renderScreen } from '@/testing/render';
@@ -123,6 +124,56 @@ test('a booked wheelchair stays booked when the trip cannot be reloaded', async 
   expect(screen.getAllByText('Wheelchair booked')).toHaveLength(2);
 });
 
+test('while the trip shows nothing yet, a wheelchair can be canceled and booked again, and then waits for its name', async () => {
+  await open('WCHR17');
+  backend.world.of(lateness).seconds = 600;
+  const save = async (): Promise<void> => {
+    press('Luis Garcia');
+    press('Save');
+    await settle();
+  };
+  await save();
+  expect(booked('WCHR17')).toEqual([0, 0]);
+  await save();
+  expect(booked('WCHR17')).toEqual([0, 2]);
+  screen.getByRole('checkbox', { name: /Wheelchair booked/, checked: true });
+
+  await save();
+  await screen.findByText(/We couldn’t confirm your wheelchair request/);
+  expect(backend.calls('updateReservation')).toHaveLength(2);
+  backend.world.of(lateness).before = [];
+  press('Try again');
+  await waitFor(() => expect(booked('WCHR17')).toEqual([0, 0]));
+});
+
+test('a wheelchair that nobody could confirm is looked for before it is asked for again', async () => {
+  await open('WCHR17');
+  backend.world.of(lateness).seconds = 600;
+  backend.next('updateReservation', { body: { result: 'KO' }, isHandled: true });
+  press('Ana Sofia Garcia');
+  press('Save');
+  await screen.findByText(/We couldn’t confirm your wheelchair request/);
+  backend.world.of(lateness).before = [];
+  press('Try again');
+  await screen.findByText('Your requests are saved');
+  expect(booked('WCHR17')).toEqual([2, 2]);
+  screen.getAllByText('Wheelchair booked');
+});
+
+test.each([[{ status: 500 }], [{ status: 409 }], [{ body: { result: 'KO' } }]])(
+  'a wheelchair without a request of its own is not called canceled after %j',
+  async (fault) => {
+    await open('XTRA16', 'Lucia Garcia');
+    backend.next('updateReservation', fault);
+    press('Lucia Garcia');
+    press('Save');
+    await screen.findByText(/We couldn’t confirm your wheelchair request/);
+    press('Try again');
+    await screen.findByText('Your requests are saved');
+    expect(screen.queryByText('Wheelchair booked')).toBeNull();
+  },
+);
+
 test('a member can have the wheelchair remembered', async () => {
   await logIn();
   await open('WCHR17');
@@ -135,7 +186,7 @@ test('a member can have the wheelchair remembered', async () => {
 
 underEachFault(
   'nobody believes in a wheelchair that is not booked',
-  { service: 'updateReservation', writes: true },
+  { service: 'updateReservation', takesSilence: true, writes: true },
   async ({ isHandled, mend, strike }) => {
     await open('WCHR17');
     press('Ana Sofia Garcia');

@@ -60,8 +60,6 @@ export function useSpecialRequestController() {
   const wasSavedBefore = useAppSelector((state) => state.wheelchairAddSlice[reservationCode] ?? false);
   const [ticks, setTicks] = useState<Ticks>({});
   const [toggles, setToggles] = useState<Ticks>({});
-  /** What the airline has confirmed, for as long as the trip on the device is older than that. */
-  const [confirmed, setConfirmed] = useState<Ticks>({});
   const [isFetching, setIsFetching] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const isSaving = useRef(false);
@@ -73,7 +71,7 @@ export function useSpecialRequestController() {
       ({ name, lastName, birthdate }) => identityOf(name, lastName, birthdate) === identity,
     );
     const isInProfile = Boolean(traveler?.personalPreferences?.wheelchair);
-    const isBooked = confirmed[id] ?? passenger.hasWheelChair();
+    const isBooked = passenger.hasWheelChair();
     const canChoose = passenger.takesSeat();
     const isActive = canChoose ? (ticks[id] ?? (isBooked || (isInProfile && !wasSavedBefore))) : isBooked;
     const isActiveToggle = toggles[id] ?? isInProfile;
@@ -103,11 +101,10 @@ export function useSpecialRequestController() {
         [{ type: 'PERSONAL_PREFERENCES', wheelchair: String(isActiveToggle) }],
         [changedTraveler],
       );
-    const { isReloaded, soonLeg } = await updateWheelchair(wheelChairConfig);
+    const soonLeg = await updateWheelchair(wheelChairConfig);
 
     dispatch(addReservation({ reservationCode }));
-    if (isReloaded) setTicks({});
-    setConfirmed(isReloaded || soonLeg ? {} : wheelChairConfig);
+    setTicks({});
     if (rows.some(({ isActive, isBooked }) => isActive && !isBooked))
       wheelchairAnalyticData(
         currentFlight,
@@ -134,7 +131,6 @@ export function useSpecialRequestController() {
     setHasFailed(false);
     save()
       .catch(() => {
-        setConfirmed({});
         // The feedback form comes up as a dialog, so the screen itself says what failed.
         setHasFailed(true);
         showFormMedallia(FormsFlow.CRASH);
@@ -146,8 +142,10 @@ export function useSpecialRequestController() {
   }
 
   const lastLeg = currentFlight.legCollection.at(-1);
+  const isOpen = rows.some((row) => row.changedTraveler || row.isActive !== row.isBooked);
   return {
-    hasFailed,
+    // What nobody could confirm may have come with the trip since.
+    hasFailed: hasFailed && isOpen,
     isFetching,
     lastLegDestination: lastLeg && departsSoon(now, currentFlight, lastLeg) ? routeLabelOf(lastLeg) : '',
     rows: rows.filter(({ canChoose }) => canChoose),

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { service } from '@/core/requests/service';
 import { readReservation } from '@/reservation/data/reservationCache';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -7,11 +6,13 @@ import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { WheelchairRequest } from '@/reservation/services/addWheelchairs';
 import {
   addWheelchairs,
+  changeWheelchairs,
+  NO_ID_YET,
   passengerEntry,
   TOO_LATE,
   toAddWheelChairApiModel,
 } from '@/reservation/services/addWheelchairs';
-import { confirmed, reservationUpdate } from '@/reservation/services/reservationUpdate';
+import { isUnclear, reservationUpdate, soon } from '@/reservation/services/reservationUpdate';
 import { FormsFlow, showFormMedallia } from '@/telemetry/surveys/feedback';
 import { wheelChairSelection } from './wheelchairEvents';
 
@@ -46,16 +47,8 @@ const checkTimeAllLegs = (now: number, trip: FlightDetail): LegUIModel | null =>
   trip.legCollection.find((leg) => !leg.alreadyFlew(now, trip.lastUpdated) && departsSoon(now, trip, leg)) ??
   null;
 
-/** Whoever has no flight left for which there is time asks for nothing. */
-const allAre =
-  (entries: { passengerNameNumber: string; wheelchair: unknown[] }[], hasOne: boolean) =>
-  (trip: FlightDetail): boolean =>
-    entries.every(
-      ({ passengerNameNumber, wheelchair }) =>
-        wheelchair.length === 0 || trip.getPaxByNameNumber2(passengerNameNumber)?.hasWheelChair() === hasOne,
-    );
-
-async function sendChanges(request: WheelchairRequest): Promise<void> {
+/** Whether there were any. */
+async function sendChanges(request: WheelchairRequest): Promise<boolean> {
   const { currentFlight } = request;
   const add = toAddWheelChairApiModel(request);
   const remove = toRemoveWheelChairApiModel(request);
@@ -63,32 +56,36 @@ async function sendChanges(request: WheelchairRequest): Promise<void> {
   const removes = remove.passengers.length > 0;
   const kind = adds ? 'add' : removes && 'remove';
   wheelChairSelection(adds && removes ? 'mixed' : kind || '', currentFlight.reservationCode);
-  if (adds) await confirmed(addWheelchairs(add), currentFlight, allAre(add.passengers, true));
-  if (removes) await confirmed(removeWheelchair(remove), currentFlight, allAre(remove.passengers, false));
+  if (adds) await changeWheelchairs(currentFlight, add, addWheelchairs);
+  if (removes) await changeWheelchairs(currentFlight, remove, removeWheelchair);
+  return adds || removes;
 }
 
 /** Adds and removes the wheelchairs of the trip in progress. */
 export function useUpdateWheelchair() {
   const { currentFlight, refetchAddTrip } = useFlightDetail();
   const { lastName, reservationCode } = currentFlight;
-  /** The trip on the device is older than the last write: a request built from it would ask for a wheelchair twice. */
-  const isBehind = useRef(false);
 
-  const reload = async (): Promise<void> => {
-    isBehind.current = (await refetchAddTrip()).isError;
+  const readTrip = (): FlightDetail => {
+    const record = readReservation({ lastName, pnr: reservationCode });
+    if (!record) throw new Error();
+    return new FlightDetail(record);
   };
 
-  /** Resolves once the trip has been asked for again, with the leg that was left out for leaving too soon. */
-  async function updateWheelchair(wheelChairConfig: WheelChairConfig) {
-    if (isBehind.current) await reload();
-    const record = readReservation({ lastName, pnr: reservationCode });
-    if (!record || isBehind.current) throw new Error();
-    const trip = new FlightDetail(record);
+  /** Resolves with the leg that was left out for leaving too soon. */
+  async function updateWheelchair(wheelChairConfig: WheelChairConfig): Promise<LegUIModel | null> {
+    const hasNoId = (): boolean =>
+      toRemoveWheelChairApiModel({ currentFlight: readTrip(), wheelChairConfig }).passengers.some(
+        ({ wheelchair }) => wheelchair.some(({ id }) => id === NO_ID_YET),
+      );
+    // A request is built from what the trip has, and a wheelchair can't be taken back before the airline has named it.
+    const isBehind = isUnclear(reservationCode) || hasNoId();
+    if (isBehind && ((await soon(refetchAddTrip()))?.isSuccess !== true || hasNoId())) throw new Error();
+    const trip = readTrip();
     const soonLeg = checkTimeAllLegs(Date.now(), trip);
-    // Also after a failure: the first of the two requests may have gone through.
-    await sendChanges({ currentFlight: trip, wheelChairConfig }).finally(reload);
+    if (!(await sendChanges({ currentFlight: trip, wheelChairConfig }))) void refetchAddTrip();
     showFormMedallia(FormsFlow.RERAVOZOZ);
-    return { soonLeg, isReloaded: !isBehind.current };
+    return soonLeg;
   }
 
   return { updateWheelchair };

@@ -13,6 +13,7 @@ import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
 import { Screens } from '@/telemetry/screens/customEvents';
 import { onEventTime } from '@/telemetry/trips/disruptionEvents';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
+import { useIsAccepted } from '../banner/flightConfirmation';
 import { movedFlight } from '../banner/movedFlight';
 import { useFlightConfirmation } from '../banner/useFlightConfirmation';
 import { headerDelayedText } from '../rules/disruptionTexts';
@@ -80,8 +81,9 @@ function useIropsBestMatchModalController({ lastName, reservationCode }: Trip) {
   const { enableBestMatchModal } = useStorefront();
   const { currentFlight } = useFlightDetail({ lastName, pnr: reservationCode });
   const disruption = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
-  const { confirm, isConfirmed, isConfirming } = useFlightConfirmation(Screens.HOME);
+  const { confirm, isConfirming } = useFlightConfirmation(Screens.HOME);
   const { isCommercial, iropsDisclaimerProps, segmentCode, typeDisclaimerEffect } = disruption;
+  const isAccepted = useIsAccepted(currentFlight, segmentCode);
   const change = `${segmentCode} ${iropsDisclaimerProps.iropsSegment.departureDateTime}`;
   // Whoever has closed the modal finds its question on the trip; it comes back only when the flight moves again.
   const [closedFor, setClosedFor] = useState('');
@@ -92,7 +94,7 @@ function useIropsBestMatchModalController({ lastName, reservationCode }: Trip) {
     isSmallChange(now, currentFlight, segmentCode) &&
     !currentFlight.somePaxHasCKINBySegment(segmentCode);
 
-  const isOpen = isFocused && isAsked && !isConfirmed && closedFor !== change;
+  const isOpen = isFocused && isAsked && !isAccepted && closedFor !== change;
   const shownAt = useRef(0);
   useEffect(() => {
     if (isOpen) shownAt.current = Date.now();

@@ -109,7 +109,7 @@ test('where the storefront keeps the app out of it, the way leads to the web', a
 
 underEachFault(
   'a small change is confirmed once, and stays so',
-  { service: 'flightConfirmationIrops', writes: true },
+  { service: 'flightConfirmationIrops', takesSilence: true, writes: true },
   async ({ isHandled, mend, strike }) => {
     changeStorefront({ showMinorDisruptions: true }, backend.world);
     await show('MINO16');

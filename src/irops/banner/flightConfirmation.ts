@@ -1,7 +1,7 @@
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import { aPlainYes, confirmed } from '@/reservation/services/reservationUpdate';
+import { aPlainYes, confirmed, useIsTaken } from '@/reservation/services/reservationUpdate';
 import type { Disruption } from '../rules/disruption';
 import { remarkOf } from '../rules/remarks';
 
@@ -37,6 +37,12 @@ const fetchFlightConfirmation = service<Confirmation, object>({
   },
 });
 
+const changeOf = (segmentCode: string): string => `flight ${segmentCode}`;
+
+/** Whether the new flight was accepted, though the trip may not show it yet. */
+export const useIsAccepted = (trip: FlightDetail, segmentCode: string): boolean =>
+  useIsTaken(trip, changeOf(segmentCode));
+
 /** Accepts the flight that a schedule change has put in the place of the booked one. */
 export function confirmFlight(trip: FlightDetail, { isCommercial, segmentCode }: Disruption): Promise<void> {
   const { lastName, reservationCode, transactionId } = trip;
@@ -48,15 +54,20 @@ export function confirmFlight(trip: FlightDetail, { isCommercial, segmentCode }:
     isCommercial: isCommercial === true,
     segmentCode,
   });
-  const answer = fetchFlightConfirmation({
-    fareFamily: leg?.fareFamily ?? '',
-    lastName,
-    remark,
-    reservationCode,
-    transactionId,
-  });
-  return confirmed(answer, trip, (now) => {
-    const legNow = now.legCollection[trip.getIndexLegBySegmentCode(segmentCode)];
-    return legNow !== undefined && !legNow.isWK();
+  return confirmed({
+    trip,
+    changes: changeOf(segmentCode),
+    send: () =>
+      fetchFlightConfirmation({
+        fareFamily: leg?.fareFamily ?? '',
+        lastName,
+        remark,
+        reservationCode,
+        transactionId,
+      }),
+    shows: (now) => {
+      const legNow = now.legCollection[trip.getIndexLegBySegmentCode(segmentCode)];
+      return legNow !== undefined && !legNow.isWK();
+    },
   });
 }

@@ -4,6 +4,7 @@ import { FLIGHT_STATUS, isEarlyOrDelayed } from '@/core/reservation/flightStatus
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { reloadTrip } from '@/payments/checkout/reloadTrip';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { soon } from '@/reservation/services/reservationUpdate';
 import { confirmFlightButton } from '@/telemetry/trips/disruptionEvents';
 import type { PnrData } from '../exchange/fetchPnrData';
 import { pnrDataKey } from '../exchange/session';
@@ -29,28 +30,24 @@ function forgetAffected(trip: FlightDetail, { segmentCode }: Disruption): void {
 export function useFlightConfirmation(screen: string) {
   const { addToast } = useToast();
   const isAtWork = useRef(false);
-  const [state, setState] = useState<'open' | 'confirming' | 'confirmed'>('open');
+  const [isConfirming, setIsConfirming] = useState(false);
 
   const confirm = async (trip: FlightDetail, disruption: Disruption): Promise<boolean> => {
     if (isAtWork.current) return false;
     isAtWork.current = true;
-    setState('confirming');
+    setIsConfirming(true);
     const isConfirmed = await confirmFlight(trip, disruption).then(
       () => true,
       () => false,
     );
     if (!isConfirmed) {
       isAtWork.current = false;
-      setState('open');
+      setIsConfirming(false);
       addToast({ text2: 'IROPS_BEST_MATCH_MODAL_ERROR_SERVICE', type: 'error', iconType: 'alert' });
       return false;
     }
     forgetAffected(trip, disruption);
-    const isReloaded = await reloadTrip(trip).then(
-      () => true,
-      () => false,
-    );
-    if (!isReloaded) addToast({ text2: 'IROPS_CONFIRMED_NOT_RELOADED' });
+    if (!(await soon(reloadTrip(trip)))) addToast({ text2: 'IROPS_CONFIRMED_NOT_RELOADED' });
     const kind = disruption.typeDisclaimerEffect;
     void confirmFlightButton({
       isAffectationOnlyWithSC: Boolean(trip.getAffectationOnlySC().legDelayed),
@@ -61,11 +58,10 @@ export function useFlightConfirmation(screen: string) {
       screen,
       transactionId: trip.transactionId,
     });
-    // The trip itself tells of it from now on, unless it could not be fetched.
-    setState(isReloaded ? 'open' : 'confirmed');
-    isAtWork.current = !isReloaded;
+    isAtWork.current = false;
+    setIsConfirming(false);
     return true;
   };
 
-  return { confirm, isConfirming: state === 'confirming', isConfirmed: state === 'confirmed' };
+  return { confirm, isConfirming };
 }

@@ -16,6 +16,7 @@ import { useSelectFlexibilityPolicyIrops } from '../rules/flexibilityPolicy';
 import { isSmallChange } from '../rules/isSmallChange';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
 import { getContactText, getDescription } from '../shell/exchangeReasons';
+import { useIsAccepted } from './flightConfirmation';
 import { useFlightConfirmation } from './useFlightConfirmation';
 import { useWayToFlights } from './useWayToFlights';
 
@@ -53,7 +54,8 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
     reservationCode,
     screen,
   });
-  const { confirm, isConfirmed, isConfirming } = useFlightConfirmation(screen);
+  const { confirm, isConfirming } = useFlightConfirmation(screen);
+  const isAccepted = useIsAccepted(currentFlight, segmentCode);
   const isAtWork = useRef(false);
   const segment = currentFlight.getSegmentBySegmentCode(segmentCode);
   useReports({
@@ -108,7 +110,7 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
 
   return {
     ...iropsDisclaimerProps,
-    isShown: segmentCode !== '' && !isConfirmed,
+    isShown: segmentCode !== '' && !isAccepted,
     /** The flight still goes, and takes the traveller where they want to be. */
     isOnlyMoved: isEarlyOrDelayed(typeDisclaimerEffect) && !isLost,
     /** Whether the new departure is known; long before it, or without a live status, a late flight has none. */

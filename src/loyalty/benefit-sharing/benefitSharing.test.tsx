@@ -150,7 +150,7 @@ describe('with one companion', () => {
 
   underEachFault(
     'the sharing itself',
-    { service: 'updateRemarks', writes: true },
+    { service: 'updateRemarks', takesSilence: true, writes: true },
     async ({ isHandled, mend, strike }) => {
       await openCard('SHAR20');
       strike();

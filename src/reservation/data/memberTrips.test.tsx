@@ -219,7 +219,7 @@ test('travellers who need a wheelchair get one with the trip, once', async () =>
 
 underEachFault(
   'a wheelchair counts as asked for when the reservation has it',
-  { service: 'updateReservation', writes: true },
+  { service: 'updateReservation', takesSilence: true, writes: true },
   async ({ isHandled, strike }) => {
     const view = open();
     const ana = { firstName: 'Ana Sofia', lastName: 'Garcia', dateOfBirth: '1990-05-14', wheelchair: true };

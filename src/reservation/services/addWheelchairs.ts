@@ -1,8 +1,9 @@
 import { formatToRequestUTC } from '@/core/dates/requestDates';
 import { service } from '@/core/requests/service';
 import type { FlightDetail } from '../model/FlightDetail';
+import type { PassengerRecord } from '../model/record';
 import type { Passenger } from '../model/reservationPassenger';
-import { reservationUpdate } from './reservationUpdate';
+import { confirmed, reservationUpdate } from './reservationUpdate';
 
 /** Closer to departure than this many minutes, the airport can't be told any more. */
 export const TOO_LATE = 120;
@@ -60,3 +61,53 @@ export const addWheelchairs = service<ReturnType<typeof toAddWheelChairApiModel>
   answer: () => true,
   event: null,
 });
+
+/** What an update says of the wheelchairs of each passenger whom it changes. */
+interface WheelchairUpdate {
+  operation: string;
+  passengers: {
+    passengerNameNumber: string;
+    wheelchair: { id?: string; isWheelchair: boolean; segmentCode?: string }[];
+  }[];
+}
+
+/** The id of a wheelchair that the airline has taken, and whose own id the trip doesn't show yet. */
+export const NO_ID_YET = '';
+
+/** Sends an update of wheelchairs, and is done once they are as it says. */
+export function changeWheelchairs<Update extends WheelchairUpdate>(
+  trip: FlightDetail,
+  update: Update,
+  send: (update: Update) => Promise<unknown>,
+): Promise<void> {
+  const { operation, passengers } = update;
+  const isAdded = operation === 'CREATE';
+  return confirmed({
+    trip,
+    changes: `wheelchairs ${JSON.stringify(passengers)}`,
+    send: () => send(update),
+    shows: (now) =>
+      passengers.every(
+        ({ passengerNameNumber, wheelchair }) =>
+          // Whoever has no flight left for which there is time asks for nothing.
+          (isAdded && wheelchair.length === 0) ||
+          now.getPaxByNameNumber2(passengerNameNumber)?.hasWheelChair() === isAdded,
+      ),
+    put: (passenger): PassengerRecord => {
+      const entry = passengers.find(
+        ({ passengerNameNumber }) => passengerNameNumber === passenger.passengerNameNumber,
+      );
+      if (!entry) return passenger;
+      const { wheelchair } = entry;
+      const added = wheelchair.map(({ segmentCode }) => ({ id: NO_ID_YET, code: 'WCHR', segmentCode }));
+      const others = passenger.ssrs.filter(
+        ({ id }) => !id || !wheelchair.some((removed) => removed.id === id),
+      );
+      return {
+        ...passenger,
+        isWheelChair: isAdded && wheelchair.length > 0,
+        ssrs: isAdded ? [...passenger.ssrs, ...added] : others,
+      };
+    },
+  });
+}

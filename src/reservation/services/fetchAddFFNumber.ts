@@ -70,11 +70,21 @@ export const hasNumber = (trip: FlightDetail, accountNumber: string, nameNumber?
 /** `fetchAddFFNumber` for a trip that the app holds, which has to show the numbers. */
 export async function addNumbers(request: AssociationRequest, trip: FlightDetail): Promise<object> {
   let answer = {};
-  const write = fetchAddFFNumber(request).then((told) => {
-    answer = told;
+  const numbers = [request.body].flat();
+  await confirmed({
+    trip,
+    changes: `numbers ${numbers.map((item) => item.passengerNameNumber ?? item.accountNumber)}`,
+    into: numbers.map(({ accountNumber }) => accountNumber).join(),
+    send: async () => {
+      answer = await fetchAddFFNumber(request);
+    },
+    shows: (now) => numbers.every((item) => hasNumber(now, item.accountNumber, item.passengerNameNumber)),
+    put: (passenger) => {
+      const item = numbers.find((each) => each.passengerNameNumber === passenger.passengerNameNumber);
+      if (!item) return passenger;
+      const { accountNumber: ffNumber, loyaltyProgram: ffProgram } = item;
+      return { ...passenger, passengerInfo: { ...passenger.passengerInfo, ffNumber, ffProgram } };
+    },
   });
-  await confirmed(write, trip, (now) =>
-    [request.body].flat().every((item) => hasNumber(now, item.accountNumber, item.passengerNameNumber)),
-  );
   return answer;
 }

@@ -7,6 +7,7 @@ import type { ValueOf } from '@/core/validation/recordSchema';
 import { GetPNR } from '@/telemetry/requests/tripHub';
 import { tripSummary } from '@/telemetry/screens/tripSummary';
 import type { LegRecord, PassengerRecord, ReservationRecord } from '../model/record';
+import { written } from './written';
 
 /** Whom a look-up names: a traveller's last name, with the reservation code or a ticket number. */
 type ReservationRequest = {
@@ -91,5 +92,8 @@ const requestReservation = service<
  * The reservation as the airline has it now. Its code and last name are the airline's own: a ticket number or the
  * code of an agency leads to another code than the one asked for.
  */
-export const fetchFLightDetail = (request: ReservationRequest): Promise<ReservationRecord> =>
-  requestReservation({ ...request, transactionId: createTransactionId() });
+export async function fetchFLightDetail(request: ReservationRequest): Promise<ReservationRecord> {
+  let record = await requestReservation({ ...request, transactionId: createTransactionId() });
+  for (const { correct } of written.read().values()) record = correct(record);
+  return record;
+}

@@ -1,43 +1,46 @@
 import { backend } from '@/testing/backend';
+import { holdAnswers } from '@/testing/faults';
 import { withoutPausesBetweenLooks } from '@/testing/payments';
 import { addTrip } from '@/testing/trips';
-import { addWheelchairs, toAddWheelChairApiModel } from './addWheelchairs';
-import { confirmed } from './reservationUpdate';
+import { addWheelchairs, changeWheelchairs, toAddWheelChairApiModel } from './addWheelchairs';
+import { written } from './written';
 
 withoutPausesBetweenLooks();
 
 const NOBODY_TELLS = { status: 500, times: 9 };
 const HALF = { body: { reservationCode: 'RTOK01', passengers: [] }, times: 9 };
 
+/** What asks for a wheelchair on a trip without one. */
+async function askForOne() {
+  const trip = await addTrip('RTOK01');
+  const [passenger] = trip.passengers2;
+  const wheelChairConfig = { [passenger?.id ?? '']: true };
+  return { trip, update: toAddWheelChairApiModel({ currentFlight: trip, wheelChairConfig }) };
+}
+
 test.each([
   ['nothing', '', true],
   ['a word', 'OK', true],
   ['an empty list of errors', { errors: [] }, true],
+  ['no error', { error: '', errors: null, code: 0 }, true],
   ['a yes with more words', { success: true, message: 'Updated' }, true],
   ['a no', { success: 'false' }, false],
   ['an unknown no', { result: 'KO' }, false],
+  ['a no without words', { updated: false }, false],
   ['a state', { state: 'ON_REVIEW' }, false],
   ['a sentence', 'Service temporarily unavailable', false],
-])('of a write that is answered by %s, the reservation tells the end', async (_name, body, isYes) => {
-  const trip = await addTrip('RTOK01');
-  const [passenger] = trip.passengers2;
-  const update = toAddWheelChairApiModel({
-    currentFlight: trip,
-    wheelChairConfig: { [passenger?.id ?? '']: true },
-  });
+])('a write that is answered by %s is done, or else the reservation tells', async (_name, body, isYes) => {
+  const { trip, update } = await askForOne();
   const write = async ({
     isHandled = false,
     reservation = {} as object[] | object,
   } = {}): Promise<boolean> => {
     backend.reset();
+    written.replace(new Map());
     backend.next('updateReservation', { status: 200, body, isHandled });
     for (const fault of [reservation].flat())
       if (Object.keys(fault).length > 0) backend.next('reservation', fault);
-    return confirmed(
-      addWheelchairs(update),
-      trip,
-      (now) => now.passengers2[0]?.hasWheelChair() === true,
-    ).then(
+    return changeWheelchairs(trip, update, addWheelchairs).then(
       () => true,
       () => false,
     );
@@ -47,12 +50,20 @@ test.each([
     'it was not': await write(),
     'nobody tells': await write({ reservation: NOBODY_TELLS }),
     'half of it comes': await write({ reservation: HALF }),
-  }).toEqual({ 'it was done': true, 'it was not': false, 'nobody tells': isYes, 'half of it comes': isYes });
+  }).toEqual({ 'it was done': true, 'it was not': isYes, 'nobody tells': isYes, 'half of it comes': isYes });
 });
 
-test('what shows a moment later was written', async () => {
-  const trip = await addTrip('RTOK01');
-  const looks = [false, false, true];
-  await confirmed(Promise.resolve(), trip, () => looks.shift() === true);
-  expect(looks).toEqual([]);
+test('while the reservation can’t be read, a yes waits for nobody, and anything else for some seconds', async () => {
+  const { trip, update } = await askForOne();
+  jest.useFakeTimers();
+  const answer = holdAnswers('reservation');
+  backend.next('updateReservation', { body: { result: 'KO' } });
+  const ends = jest.fn();
+  changeWheelchairs(trip, update, addWheelchairs).catch(ends);
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(ends).toHaveBeenCalled();
+
+  written.replace(new Map());
+  await changeWheelchairs(trip, update, addWheelchairs);
+  await answer();
 });

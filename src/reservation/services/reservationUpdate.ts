@@ -1,12 +1,16 @@
+import { queryClient } from '@/core/cache/queryClient';
 import { BASEURL } from '@/core/config/urls';
 import { commonHeaders } from '@/core/requests/conventions';
 import { isRefusal } from '@/core/requests/failure';
 import { toSeamlessPath } from '@/core/requests/seamless';
 import { isAnswerAbout } from '@/core/validation/expected';
+import { recordsOf } from '@/core/validation/recordModel';
 import { isRecord, ValidationError } from '@/core/validation/recordSchema';
-import { expectWhole, readReservation } from '../data/reservationCache';
+import { expectWhole, keyOf, readReservation, storeReservation } from '../data/reservationCache';
 import { FlightDetail } from '../model/FlightDetail';
+import type { PassengerRecord, ReservationRecord } from '../model/record';
 import { fetchFLightDetail } from './fetchFLightDetail';
+import { written } from './written';
 
 interface Update {
   transactionId: string;
@@ -37,36 +41,99 @@ export const reservationUpdate = {
 
 const LOOKS = 3;
 const BETWEEN_LOOKS_MS = 2000;
+/** Nobody is kept waiting for longer by a reservation that can't be read. */
+const MOST_MS = 12_000;
+/** An airline's systems may need minutes to show what they have taken. */
+const SHOWS_WITHIN_MS = 15 * 60_000;
 
-/**
- * Waits for a write whose answer names nothing of what was written, and then until that shows. `isThere` has the last
- * word and rejects where nobody can look: only then a yes of the service is enough.
- */
-export async function untilShown(write: Promise<unknown>, isThere: () => Promise<boolean>): Promise<void> {
-  let failure = await write.then(
-    () => undefined,
-    (thrown: unknown) => thrown,
-  );
-  // Somebody else may have written the same before. What a service has taken may show a moment later.
-  const looks = isRefusal(failure) ? 1 : LOOKS;
-  for (let look = 1; look <= looks; look += 1) {
-    if (look > 1) await new Promise((resolve) => setTimeout(resolve, BETWEEN_LOOKS_MS));
-    const found = await isThere().catch(() => undefined);
-    if (found) return;
-    if (found === undefined) break;
-    failure ??= new Error('What was written does not show');
-  }
-  if (failure) throw failure;
+const pause = (duration: number): Promise<undefined> =>
+  new Promise((resolve) => setTimeout(() => resolve(undefined), duration));
+
+/** What is asked for after a write: nothing where that fails or takes long, as the write itself has neither failed nor to wait. */
+export const soon = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>
+  Promise.race([answer.catch(() => undefined), pause(MOST_MS)]);
+
+async function lookFor(isThere: () => Promise<boolean>, looks: number): Promise<boolean> {
+  const isFound = await isThere();
+  if (isFound || looks === 1) return isFound;
+  await pause(BETWEEN_LOOKS_MS);
+  return lookFor(isThere, looks - 1);
 }
 
-/** `untilShown` for what the reservation itself shows. */
-export const confirmed = (
-  write: Promise<unknown>,
-  { lastName, reservationCode }: FlightDetail,
-  showsIt: (trip: FlightDetail) => boolean,
-): Promise<void> =>
-  untilShown(write, async () => {
-    const names = { lastName, pnr: reservationCode };
-    const record = expectWhole(await fetchFLightDetail(names), readReservation(names));
-    return showsIt(new FlightDetail(record));
-  });
+interface Write {
+  trip: Pick<FlightDetail, 'lastName' | 'reservationCode'>;
+  /** Names what of the trip it changes: the next write of that takes the place of this one. */
+  changes: string;
+  /** What it changes that into, where there are several ways. */
+  into?: string;
+  send: () => Promise<unknown>;
+  /** Whether the trip has it. */
+  shows: (trip: FlightDetail) => boolean;
+  /** Writes it into a passenger, for as long as the airline's own answers don't have it. */
+  put?: (passenger: PassengerRecord) => PassengerRecord;
+  /** Where something else than the trip tells whether it was done. */
+  isThere?: () => Promise<boolean>;
+}
+
+const keyOfWrite = (reservationCode: string, changes: string): string => `${reservationCode} ${changes}`;
+
+/** Whether the airline has taken such a write, though the trip may not show it yet. */
+export const useIsTaken = ({ reservationCode }: FlightDetail, changes: string): boolean =>
+  written.useValue().get(keyOfWrite(reservationCode, changes))?.isTaken === true;
+
+/** Whether something was sent for the trip of which nobody knows if it was done. */
+export const isUnclear = (reservationCode: string): boolean =>
+  [...written.read()].some(
+    ([key, { isTaken, until }]) =>
+      key.startsWith(keyOfWrite(reservationCode, '')) && !isTaken && Date.now() < until,
+  );
+
+function remember({ changes, into = '', put, shows, trip }: Write, isTaken: boolean): void {
+  const key = keyOfWrite(trip.reservationCode, changes);
+  const until = Date.now() + SHOWS_WITHIN_MS;
+  const correct = (record: ReservationRecord): ReservationRecord => {
+    if (record.reservationCode !== trip.reservationCode) return record;
+    if (Date.now() < until && !shows(new FlightDetail(record)))
+      return isTaken && put
+        ? { ...record, passengers: recordsOf<PassengerRecord>(record.passengers).map(put) }
+        : record;
+    // Nobody is told: the trip that shows it comes right after this.
+    written.read().delete(key);
+    return record;
+  };
+  const others = [...written.read()].filter(([other]) => other !== key);
+  written.replace(new Map([...others, [key, { into, isTaken, until, correct }]]));
+}
+
+/**
+ * Writes into a reservation. A yes is one at once, however late that shows it: until then the app shows it by itself, and
+ * the same is not written again. After any other answer the reservation tells, and where it doesn't show it either,
+ * nobody knows: this rejects, and the next try looks before it writes.
+ */
+export async function confirmed(write: Write): Promise<void> {
+  const { changes, into = '', put, send, shows, trip } = write;
+  const names = { lastName: trip.lastName, pnr: trip.reservationCode };
+  const look = async (): Promise<boolean> =>
+    shows(new FlightDetail(expectWhole(await fetchFLightDetail(names), readReservation(names))));
+  const { isThere = look } = write;
+
+  const last = written.read().get(keyOfWrite(trip.reservationCode, changes));
+  const before = last?.into === into && Date.now() < last.until ? last : undefined;
+  if (before?.isTaken) return;
+  const isDone = before && (await soon(isThere()));
+  if (before && isDone === undefined) throw new Error('Nobody knows whether it was written before');
+  if (!isDone)
+    await send().catch(async (failure: unknown) => {
+      // Somebody else may have written the same before.
+      const isNo = isRefusal(failure);
+      if (!isNo) remember(write, false);
+      if (!(await soon(lookFor(isThere, isNo ? 1 : LOOKS)))) throw failure;
+    });
+  remember(write, true);
+
+  const held = readReservation(names);
+  if (!held) return;
+  if (put && !shows(new FlightDetail(held)))
+    void storeReservation({ ...held, passengers: recordsOf<PassengerRecord>(held.passengers).map(put) });
+  void queryClient.invalidateQueries({ queryKey: keyOf(held) });
+}

@@ -437,7 +437,7 @@ describe('a member', () => {
 
   underEachFault(
     'is told so only if it is there',
-    { service: 'ffnassociation', writes: true },
+    { service: 'ffnassociation', takesSilence: true, writes: true },
     async ({ isHandled, strike }) => {
       await logIn();
       await holdTrip('INTL25');

@@ -5,11 +5,10 @@ import { translate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { Status } from '@/core/reservation/bagCodes';
 import { useToast } from '@/design-system/components/toasts/useToast';
-import { readReservation, storeReservation } from '@/reservation/data/reservationCache';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
-import type { ExtraRecord } from '@/reservation/model/record';
-import { untilShown } from '@/reservation/services/reservationUpdate';
+import type { ExtraRecord, PassengerRecord } from '@/reservation/model/record';
+import { confirmed, soon } from '@/reservation/services/reservationUpdate';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
 import type { RedeemBagsRequest } from '../../services/ancillariesUpdate';
 import { putAncillariesUpdate, toApiModel } from '../../services/ancillariesUpdate';
@@ -20,29 +19,24 @@ import { redemptionListOf, reedemBagAnalyticData } from './redemptions';
 const isRedeemed = (bag: ExtraRecord) =>
   bag.isRedemptionCobrand || bag.isRedemptionFF || bag.isRedemptionTier;
 
-/** The airline has said yes and can't be asked for the trip: until it can, the app writes the bags down itself. */
-function noteRedeemed({ lastName, reservationCode, travelerInfo }: RedeemBagsRequest): void {
-  const record = readReservation({ lastName, pnr: reservationCode });
-  const [traveller] = travelerInfo;
-  if (!record || !traveller) return;
-  const passengers = record.passengers.map((passenger) => {
-    if (passenger.passengerNameNumber !== traveller.nameNumber) return passenger;
-    const bags = traveller.ancillaries.map(
-      ({ ancillary: { rficSubcode, ...ancillary }, segmentCode }): ExtraRecord => ({
-        ...ancillary,
-        id: '',
-        code: rficSubcode,
-        status: Status.PAID,
-        nameDescription: '',
-        currency: {},
-        emd: '',
-        passengerId: passenger.id,
-        segmentCode,
-      }),
-    );
-    return { ...passenger, ancillaries: [...(passenger.ancillaries ?? []), ...bags] };
-  });
-  storeReservation({ ...record, passengers });
+/** The passenger with the bags that were asked for. */
+function withRedeemed(passenger: PassengerRecord, { travelerInfo }: RedeemBagsRequest): PassengerRecord {
+  const traveller = travelerInfo.find(({ nameNumber }) => nameNumber === passenger.passengerNameNumber);
+  if (!traveller) return passenger;
+  const bags = traveller.ancillaries.map(
+    ({ ancillary: { rficSubcode, ...ancillary }, segmentCode }): ExtraRecord => ({
+      ...ancillary,
+      id: '',
+      code: rficSubcode,
+      status: Status.PAID,
+      nameDescription: '',
+      currency: {},
+      emd: '',
+      passengerId: passenger.id,
+      segmentCode,
+    }),
+  );
+  return { ...passenger, ancillaries: [...(passenger.ancillaries ?? []), ...bags] };
 }
 
 /** Which benefits can pay for a passenger's free bags, and the redeeming of the chosen one. */
@@ -68,8 +62,6 @@ export function useRedeemBaggageController(baggage: TripBaggage, passengerNameNu
   );
   const [isBusy, setIsBusy] = useState(false);
   const isAtWork = useRef(false);
-  /** The last try got no answer, and the trip could not be asked either. */
-  const isInDoubt = useRef(false);
 
   const leave = (): void => {
     if (navigation.isFocused()) navigation.goBack();
@@ -89,44 +81,36 @@ export function useRedeemBaggageController(baggage: TripBaggage, passengerNameNu
   /** Redeems the bags; true once the traveller has nothing left to do here. */
   const send = async ({ redemption, redemptionType }: RedemptionEntry): Promise<boolean> => {
     const request = toApiModel(trip, { bags, passengerNameNumber, redemptionType });
-    const look = async () => {
-      const { data, isSuccess } = await refetchAddTrip();
-      const after = new FlightDetail(isSuccess ? data : undefined);
-      const held = after.getPaxByNameNumber2(passengerNameNumber);
-      const areDelivered = bags.every(({ legCode }) =>
-        held?.getAllPaidBaggageByLegCode(after.getSegmentsIdSByLegCode(legCode)).some(isRedeemed),
-      );
-      return { after, areDelivered, isSuccess };
-    };
-    let seen = isInDoubt.current ? await look() : undefined;
-    if (seen && !seen.isSuccess) return false;
-
-    let isNamed = false;
     const redeem = async (): Promise<void> => {
       const named = (await putAncillariesUpdate(request)).flatMap(({ ancillaries }) => ancillaries);
-      isNamed = named.length >= bags.length;
+      if (named.length > 0 && named.length < bags.length) throw new Error('The answer names some bags only');
     };
-    const isThere = async (): Promise<boolean> => {
-      seen = await look();
-      if (!seen.isSuccess) throw new Error('Nobody tells what the trip has');
-      return isNamed || seen.areDelivered;
-    };
-    const isDone =
-      seen?.areDelivered ||
-      (await untilShown(redeem(), isThere).then(
-        () => true,
-        () => false,
-      ));
-    isInDoubt.current = !isDone && !seen?.isSuccess;
+    const areThere = (now: FlightDetail): boolean =>
+      bags.every(({ legCode }) =>
+        now
+          .getPaxByNameNumber2(passengerNameNumber)
+          ?.getAllPaidBaggageByLegCode(now.getSegmentsIdSByLegCode(legCode))
+          .some(isRedeemed),
+      );
+    const isDone = await confirmed({
+      trip,
+      changes: `free bags ${passengerNameNumber} ${bags.map(({ legCode }) => legCode)}`,
+      send: redeem,
+      shows: areThere,
+      put: (held) => withRedeemed(held, request),
+    }).then(
+      () => true,
+      () => false,
+    );
+    const after = new FlightDetail(isDone ? undefined : (await soon(refetchAddTrip()))?.data);
 
-    if (isDone) {
-      if (!seen?.isSuccess) noteRedeemed(request);
+    if (isDone || areThere(after)) {
       const card = baggage.coreOf(passengerNameNumber, bags[0]?.legCode ?? '')?.cobrandCode;
       reedemBagAnalyticData(trip, redemption, card, passengerNameNumber);
       addToast({ text2: 'TH_BAGS_REDEEM_DONE' });
       return true;
     }
-    if (!seen?.after.hasRedeemBags(passengerNameNumber)) return false;
+    if (!after.hasRedeemBags(passengerNameNumber)) return false;
     showGenericAlert({
       title: 'GENERAL_ALERT_ERROROCCURRED',
       description: 'TH_BAGS_REDEEM_PARTLY',

@@ -6,10 +6,9 @@ import { FriendsAndFamilyType } from '@/extras/benefits/eligibilityFF';
 import { eligibilityKey } from '@/extras/benefits/useEligibilityFF';
 import { hasAnswered } from '@/extras/services/hasAnswered';
 import { transformAccountNumber } from '@/member/session/accountNumber';
-import { reservationKey } from '@/reservation/data/reservationCache';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { ffnAssociation, hasNumber } from '@/reservation/services/fetchAddFFNumber';
-import { untilShown } from '@/reservation/services/reservationUpdate';
+import { confirmed, soon } from '@/reservation/services/reservationUpdate';
 import { renewSharing } from './renewSharing';
 
 interface NewNumber {
@@ -57,19 +56,16 @@ const sharerIn = (passengers?: readonly EligibilityPassenger[]): EligibilityPass
  * tier. Once the number is there, nothing that fails afterwards takes that back.
  */
 export async function updateFFN(number: NewNumber): Promise<EligibilityPassenger | undefined> {
-  const { lastName, reservationCode } = number.currentFlight;
-  const key = eligibilityKey(reservationCode);
+  const key = eligibilityKey(number.currentFlight.reservationCode);
   const before = sharerIn(queryClient.getQueryData<{ passengers: EligibilityPassenger[] }>(key)?.passengers);
-  let passengers: EligibilityPassenger[] | undefined;
-  await untilShown(fetchAddFFN(addFFNTransformer.toApiModel(number)), async () => {
-    const now = await renewSharing(number.currentFlight);
-    passengers = now.sharing.passengers;
-    return hasNumber(now.trip, number.accountNumber);
+  await confirmed({
+    trip: number.currentFlight,
+    changes: `numbers ${number.accountNumber}`,
+    send: () => fetchAddFFN(addFFNTransformer.toApiModel(number)),
+    shows: (trip) => hasNumber(trip, number.accountNumber),
   });
-  if (!passengers) {
-    queryClient.invalidateQueries({ queryKey: reservationKey({ lastName, pnr: reservationCode }) });
-    queryClient.invalidateQueries({ queryKey: key });
-  }
+  const passengers = (await soon(renewSharing(number.currentFlight)))?.sharing.passengers;
+  if (!passengers) queryClient.invalidateQueries({ queryKey: key });
 
   const sharer = sharerIn(passengers);
   const isAnother = sharer?.passengerInfo?.ffNumber !== before?.passengerInfo?.ffNumber;

@@ -3,10 +3,9 @@ import { queryClient } from '@/core/cache/queryClient';
 import type { EligibilityAnswer, EligibilityPassenger } from '@/extras/benefits/eligibilityFF';
 import { FriendsAndFamilyType, MOST_BENEFICIARIES } from '@/extras/benefits/eligibilityFF';
 import { eligibilityKey } from '@/extras/benefits/useEligibilityFF';
-import { reservationKey } from '@/reservation/data/reservationCache';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import { untilShown } from '@/reservation/services/reservationUpdate';
+import { confirmed } from '@/reservation/services/reservationUpdate';
 import { fetchUpdatePNR } from './fetchUpdatePNR';
 import { updatePNRFFTransformer } from './remarks';
 import { renewSharing } from './renewSharing';
@@ -24,7 +23,7 @@ const areSelected = (nameNumbers: readonly string[], { passengers }: Eligibility
 };
 
 /** What was written holds, also where the reservation could not be read again. */
-function keepShared({ lastName, reservationCode }: FlightDetail, nameNumbers: readonly string[]): void {
+function keepShared({ reservationCode }: FlightDetail, nameNumbers: readonly string[]): void {
   const key = eligibilityKey(reservationCode);
   const known = queryClient.getQueryData<EligibilityAnswer>(key);
   if (!known || areSelected(nameNumbers, known)) return;
@@ -37,8 +36,6 @@ function keepShared({ lastName, reservationCode }: FlightDetail, nameNumbers: re
         : passenger,
     ),
   });
-  // The companions' free bags come with the reservation.
-  queryClient.invalidateQueries({ queryKey: reservationKey({ lastName, pnr: reservationCode }) });
 }
 
 /**
@@ -63,9 +60,14 @@ async function share(trip: FlightDetail, wanted: readonly string[]): Promise<voi
     topTierPax,
     totalSelectedPaxs: selected.length,
   });
-  await untilShown(fetchUpdatePNR(request), async () =>
-    areSelected(wanted, (await renewSharing(trip)).sharing),
-  );
+  await confirmed({
+    trip,
+    changes: `shared with ${wanted}`,
+    send: () => fetchUpdatePNR(request),
+    shows: (now) =>
+      wanted.every((nameNumber) => now.getPaxByNameNumber2(nameNumber)?.hasBeneficiaryTier() === true),
+    isThere: async () => areSelected(wanted, (await renewSharing(trip)).sharing),
+  });
   keepShared(current, wanted);
 }
 

@@ -1,20 +1,17 @@
-import { queryClient } from '@/core/cache/queryClient';
 import { dateFormatAnUTCModel } from '@/core/dates/requestDates';
 import { getStore, readState } from '@/core/store/access';
 import type { MemberSession } from '@/member/session/memberSession';
 import { useMemberSession } from '@/member/session/memberSession';
 import type { FlightDetail } from '../../model/FlightDetail';
-import { addWheelchairs, toAddWheelChairApiModel } from '../../services/addWheelchairs';
-import { confirmed } from '../../services/reservationUpdate';
+import { addWheelchairs, changeWheelchairs, toAddWheelChairApiModel } from '../../services/addWheelchairs';
 import { addReservation } from '../../store/wheelchairAddSlice';
-import { reservationKey } from '../reservationCache';
 
 /** Who somebody is, however the reservation splits the name. */
 export const identityOf = (firstName: string, lastName: string, dateOfBirth: string): string =>
   `${(firstName + lastName).toUpperCase().replace(/\s/g, '')} ${dateFormatAnUTCModel(dateOfBirth)}`;
 
 async function requestWheelchairs(trip: FlightDetail, member: MemberSession): Promise<boolean> {
-  const { lastName, reservationCode } = trip;
+  const { reservationCode } = trip;
   if (readState().wheelchairAddSlice[reservationCode]) return false;
   const inNeed = member.travelers
     .filter(({ dateOfBirth, wheelchair }) => wheelchair && dateOfBirth)
@@ -30,13 +27,8 @@ async function requestWheelchairs(trip: FlightDetail, member: MemberSession): Pr
   const request = toAddWheelChairApiModel({ currentFlight: trip, wheelChairConfig });
   if (request.passengers.length === 0 || request.segments.length === 0) return false;
 
-  await confirmed(addWheelchairs(request), trip, (now) => {
-    const served = now.passengers2.filter((passenger) => passenger.hasWheelChair());
-    return matching.every(({ id }) => served.some((passenger) => passenger.id === id));
-  });
+  await changeWheelchairs(trip, request, addWheelchairs);
   getStore().dispatch(addReservation({ reservationCode }));
-  // What was fetched a moment ago knows of no wheelchair.
-  queryClient.invalidateQueries({ queryKey: reservationKey({ lastName, pnr: reservationCode }) });
   return true;
 }
 

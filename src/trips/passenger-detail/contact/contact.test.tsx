@@ -58,7 +58,7 @@ test('the first passenger gets the new address and number, and monitoring learns
 
 underEachFault(
   'it is saved if the reservation has it; else what was typed stays',
-  { service: 'updateReservation', writes: true },
+  { service: 'updateReservation', takesSilence: true, writes: true },
   async ({ isHandled, strike, mend }) => {
     strike();
     fillIn();

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { queryClient } from '@/core/cache/queryClient';
 import { closeScreen } from '@/core/navigation/leaveScreen';
 import type { ModalProps } from '@/core/navigation/registry';
 import { getCountryCodeByIsoCode } from '@/core/places/countries';
@@ -13,7 +12,7 @@ import {
 import { useAskBeforeLeaving, useIsTyped } from '@/design-system/components/dialog/useAskBeforeLeaving';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { useToast } from '@/design-system/components/toasts/useToast';
-import { FLIGHT_DETAIL, readReservations } from '@/reservation/data/reservationCache';
+import { readReservations } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { useUpdateContactInfo } from './useUpdateContactInfo';
 
@@ -65,10 +64,6 @@ export function useContactInformationFormController({
       setHasFailed(true);
       return;
     }
-    queryClient.invalidateQueries({
-      predicate: ({ queryKey: [name, names] }) =>
-        name === FLIGHT_DETAIL && (names as { pnr?: string } | undefined)?.pnr === reservationCode,
-    });
     leave(() => closeScreen(navigation));
     addToast({ text2: 'TH_CONTACT_SAVED' });
   };

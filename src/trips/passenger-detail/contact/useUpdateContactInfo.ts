@@ -1,28 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
 import { readReservations } from '@/reservation/data/reservationCache';
-import { updateMyTripsQueryData } from '@/reservation/data/updateMyTripsQueryData';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { PassengerRecord } from '@/reservation/model/record';
 import { confirmed } from '@/reservation/services/reservationUpdate';
 import type { ContactInfo, ContactUpdate } from './updateContactInfo';
 import { contactInfoTransformer, updateContactInfo } from './updateContactInfo';
-
-/** What the airline has confirmed is shown at once, and stays when the trip can't be fetched again. */
-function keepSaved({ passengers, reservationCode }: ContactUpdate): void {
-  const patch = updateMyTripsQueryData('getFlightDetail', null, (trips) => {
-    for (const { email, passengerNameNumber, phone } of passengers) {
-      const passenger = trips[reservationCode]?.passengers.find(
-        (each) => each.passengerNameNumber === passengerNameNumber,
-      );
-      if (!passenger) continue;
-      passenger.passengerInfo = {
-        ...passenger.passengerInfo,
-        ...(email && { emails: [email] }),
-        ...(phone.number && { phones: [{ countryCode: phone.countryCode, number: phone.number }] }),
-      };
-    }
-  });
-  patch();
-}
 
 const dialled = ({ countryCode, number }: { countryCode?: string; number?: string }): string =>
   `${countryCode}${number}`.replace(/\D/g, '');
@@ -37,6 +19,22 @@ const holds = (trip: FlightDetail, { passengers }: ContactUpdate): boolean =>
     );
   });
 
+const withContact = (passenger: PassengerRecord, { passengers }: ContactUpdate): PassengerRecord => {
+  const changed = passengers.find(
+    ({ passengerNameNumber }) => passengerNameNumber === passenger.passengerNameNumber,
+  );
+  if (!changed) return passenger;
+  const { email, phone } = changed;
+  return {
+    ...passenger,
+    passengerInfo: {
+      ...passenger.passengerInfo,
+      ...(email && { emails: [email] }),
+      ...(phone.number && { phones: [{ countryCode: phone.countryCode, number: phone.number }] }),
+    },
+  };
+};
+
 /** Changes how the airline reaches the travellers of a reservation. */
 export function useUpdateContactInfo(reservationCode: string) {
   /** From the cache: right after a booking the trip list may not have the reservation yet. */
@@ -48,8 +46,14 @@ export function useUpdateContactInfo(reservationCode: string) {
 
   const { isError, isPending, mutateAsync } = useMutation({
     mutationFn: (update: ContactUpdate) =>
-      confirmed(updateContactInfo(update), findReservation(), (trip) => holds(trip, update)),
-    onSuccess: (_answer, update) => keepSaved(update),
+      confirmed({
+        trip: findReservation(),
+        changes: 'contact',
+        into: JSON.stringify(update.passengers),
+        send: () => updateContactInfo(update),
+        shows: (trip) => holds(trip, update),
+        put: (passenger) => withContact(passenger, update),
+      }),
   });
 
   return {
