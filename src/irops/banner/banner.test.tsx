@@ -1,5 +1,6 @@
 import { changeStorefront, changeTrip } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
+import { lateness } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { RootStackScreens } from '@/core/navigation/routes';
@@ -129,11 +130,15 @@ underEachFault(
   },
 );
 
-test('a change that was confirmed closes the banner, though the trip could not be fetched', async () => {
+test.each([
+  ['could not be fetched', { status: 500, times: 3 }, 0],
+  ['shows it late', {}, 600],
+])('a change that was confirmed closes the banner, though the trip %s', async (_, fault, seconds) => {
   changeStorefront({ showMinorDisruptions: true }, backend.world);
   await show('MINO16');
   await screen.findByRole('button', { name: 'Accept the new time' });
-  backend.next('reservation', { status: 500, times: 3 });
+  backend.next('reservation', fault);
+  backend.world.of(lateness).seconds = seconds;
   await press('Accept the new time');
   expect(await screen.findByText(/Your new time is confirmed/)).toBeOnTheScreen();
   expect(screen.queryByText('Your flight leaves earlier')).toBeNull();

@@ -47,7 +47,9 @@ export function useFlightConfirmation(screen: string) {
       return false;
     }
     forgetAffected(trip, disruption);
-    if (!(await soon(reloadTrip(trip)))) addToast({ text2: 'IROPS_CONFIRMED_NOT_RELOADED' });
+    const reloaded = await soon(reloadTrip(trip));
+    if (!reloaded || reloaded.getLegBySegmentCode(disruption.segmentCode)?.isWK())
+      addToast({ text2: 'IROPS_CONFIRMED_NOT_RELOADED' });
     const kind = disruption.typeDisclaimerEffect;
     void confirmFlightButton({
       isAffectationOnlyWithSC: Boolean(trip.getAffectationOnlySC().legDelayed),
