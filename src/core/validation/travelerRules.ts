@@ -1,3 +1,4 @@
+import type { FieldValues } from 'react-hook-form';
 import type { CopyId } from '../copy/dictionary';
 import type { FieldRule } from './fieldRule';
 import { atLeast, atMost, inOrder, optional, pattern, required, text } from './fieldRule';
@@ -60,12 +61,17 @@ export const emailBookingValidationsOptional = optional(emailBookingValidations)
 /** The calling code beside a phone number. */
 export const phoneCodeValidations = required('GENERAL_FORM_COUNTRY_CODE');
 
-/** A phone number without its calling code. */
+/** Of Mexico's numbers and those under +1 the form is known: what has another one is somebody else's, or nobody's. */
+const hasItsForm = (typed: string, { phoneCode }: FieldValues): boolean =>
+  (['1', '52'].includes(phoneCode) ? /^[2-9]\d{9}$/ : /^(?!00)/).test(typed);
+
+/** A phone number without its calling code, which the form has as `phoneCode`. */
 export const phoneNumberValidations = required(
   'CKI_CHECK_ERROR_PROVIDE_NUMBER',
   atLeast(7, 'CKI_VALIDATION_INPUT_7_DIGITS'),
   atMost(13, 'CKI_VALIDATION_INPUT_13_DIGITS'),
   pattern(regExps.PHONE_NUMBER_INTERNATIONAL, 'CKI_VALIDATION_INPUT_PHONE'),
+  text(hasItsForm, 'CKI_PHONE_NUMBER_VALIDATION_INVALID_NUMBER'),
 );
 
 export const phoneNumberBookingValidationsOptional = optional(phoneNumberValidations);

@@ -31,6 +31,7 @@ import {
   firstNameCombinedValidations,
   lastNameValidations,
   passportNumberValidations,
+  phoneNumberValidations,
 } from './travelerRules';
 import { lastNameValidationsAddTripForm, pnrCodeValidations } from './tripRules';
 
@@ -63,6 +64,7 @@ const trip = (tripType: string) => ({
 
 const getCardType = (cardNumber: string) => (cardNumber.startsWith('4') ? 'VISA' : 'UNKNOWN');
 const card = cardNumberValidation({ getCardType, isDuplicate: (number) => number.endsWith('1111') });
+const NO_SUCH_NUMBER = 'CKI_PHONE_NUMBER_VALIDATION_INVALID_NUMBER';
 const phone = phoneNumberValidation({ contactCountryCodeKey: 'code' });
 
 describe('the first failing test of a field speaks', () => {
@@ -80,9 +82,11 @@ describe('the first failing test of a field speaks', () => {
     ['a picker', pickerValidation({ isRequired: true }), null, 'CKI_PASSENGERINFO_PROVIDE_ANSWER'],
     ['a phone too short', phone, '123456', 'CKI_VALIDATION_INPUT_7_DIGITS'],
     ['a phone too long', phone, '12345678901234', 'CKI_VALIDATION_INPUT_13_DIGITS'],
-    ['no such phone', phone, '1234567', 'CKI_PHONE_NUMBER_VALIDATION_INVALID_NUMBER'],
+    ['no such phone', phone, '1234567', NO_SUCH_NUMBER],
     ['a phone', phone, '5512345678', undefined],
     ['no phone', phone, '', undefined],
+    ['a number that Mexico doesn’t have', phoneNumberValidations, '13055550100', NO_SUCH_NUMBER],
+    ['a number of Mexico', phoneNumberValidations, '5512345678', undefined],
     ['a card with blanks', card, '4242 4242 4242 4242', undefined],
     ['14 digits', card, '42424242424242', 'ZQR_WALLET_15_OR_16_DIGITS'],
     ['another brand', card, '5555555555554444', 'ZQR_WALLET_CARD_TYPE'],
@@ -157,7 +161,7 @@ describe('the first failing test of a field speaks', () => {
     ['a surname on a ticket', lastNameValidations, 'Muñoz', 'CKI_VALIDATION_INPUT_SPECIAL_CHARACTERS'],
     ['a flight for a reservation', pnrCodeValidations, 'ZQ1234', 'GENERAL_FORM_RESERVATION_CODE'],
   ])('%s', async (_case, rule, value, message) => {
-    expect(await rule(value, { code: '52' })).toBe(message);
+    expect(await rule(value, { code: '52', phoneCode: '52' })).toBe(message);
   });
 });
 

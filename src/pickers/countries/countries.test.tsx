@@ -27,6 +27,40 @@ test.each([
   expect(phonePartsOf(typed, '52')).toEqual({ callingCode, number });
 });
 
+/** Types a text letter by letter: after each the field holds what was read of it so far. */
+const typeBeside = (typed: string, chosenCode: string) =>
+  [...typed].reduce(
+    ({ callingCode, number }, letter) => phonePartsOf(number + letter, callingCode),
+    phonePartsOf('', chosenCode),
+  );
+
+const MEXICAN = { callingCode: '52', number: '5512345678' };
+const AMERICAN = { callingCode: '1', number: '3055550100' };
+
+test.each([
+  ['52', '+52 1 55 1234 5678', MEXICAN],
+  ['1', '+52 1 55 1234 5678', MEXICAN],
+  ['1', '(+52) 55 1234 5678', MEXICAN],
+  ['52', '+52 044 55 1234 5678', MEXICAN],
+  ['52', '52 1 55 1234 5678', MEXICAN],
+  ['52', '044 55 1234 5678', MEXICAN],
+  ['52', '045 55 1234 5678', MEXICAN],
+  ['52', '01 55 1234 5678', MEXICAN],
+  ['52', '0052 55 1234 5678', MEXICAN],
+  ['34', '0052 1 55 1234 5678', MEXICAN],
+  ['52', '001 305 555 0100', AMERICAN],
+  ['1', '1 305 555 0100', AMERICAN],
+  // Nobody knows whether that 1 is Mexico's former one or a calling code.
+  ['52', '1 305 555 0100', { callingCode: '52', number: '13055550100' }],
+  ['1', '044 55 1234 5678', { callingCode: '1', number: '0445512345678' }],
+  ['54', '011 15 2345 6789', { callingCode: '54', number: '0111523456789' }],
+  ['55', '011 91234 5678', { callingCode: '55', number: '011912345678' }],
+  ['39', '06 1234 5678', { callingCode: '39', number: '0612345678' }],
+  ['52', '+39 06 1234 5678', { callingCode: '39', number: '0612345678' }],
+])('beside the code %s, %s is read alike whether typed or pasted', (chosenCode, text, parts) => {
+  expect([phonePartsOf(text, chosenCode), typeBeside(text, chosenCode)]).toEqual([parts, parts]);
+});
+
 test.each([
   [{ useCountry: true }, 'peru', ['PER']],
   [{ useCountry: true }, 'PERÚ ', ['PER']],
