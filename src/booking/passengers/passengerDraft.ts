@@ -3,7 +3,7 @@ import { wallClock } from '@/core/dates/wallClock';
 import { PassengerType } from '@/core/reservation/passengerType';
 import { initialsOf } from '@/core/text/text';
 import { matches, regExps } from '@/core/validation/regExps';
-import { cleanText } from '@/design-system/components/forms/cleanUps';
+import { nameOnTicket } from '@/design-system/components/forms/cleanUps';
 import { getTravelerType } from '@/member/profile/model/travelerType';
 import { STORED_DAY } from '@/pickers/dates/patterns';
 import type {
@@ -104,10 +104,6 @@ export const enteredName = (name?: string | null): string =>
   !name || name.includes(defaultPaxData.zqDefault) || /\d/.test(name) ? '' : name.trim();
 
 export type Names = Partial<Record<'firstName' | 'lastName', string | null>>;
-
-/** "O’Brien-Díaz" as "OBRIEN DIAZ". */
-export const nameOnTicket = (name?: string | null): string =>
-  cleanText(name ?? '', { isRemoveAccentsAndCapitalize: true, isRemoveNameSigns: true }).trim();
 
 const onTicket = (name?: string | null): string => nameOnTicket(enteredName(name));
 

@@ -144,6 +144,7 @@ function DocumentFields({ captured, kind: { fields, texts, type } }: FieldsProps
           autoCapitalize="characters"
           autoComplete="off"
           autoCorrect={false}
+          isRemoveDashes
           isRemoveSpaces
           isRemoveAccentsAndCapitalize
         />

@@ -64,6 +64,7 @@ function SecureFlightForm({ traveler: { id, travelDetails } }: OfTraveler) {
             autoCapitalize="characters"
             autoComplete="off"
             autoCorrect={false}
+            isRemoveDashes
             isRemoveSpaces
             onSubmitEditing={onPressSave}
           />

@@ -36,6 +36,8 @@ export function AddTripForm(props: AddTripProps) {
         type="text"
         label={nameLabel}
         placeholder={nameLabel}
+        isRemoveAccentsAndCapitalize
+        isRemoveNameSigns
         enterKeyHint="search"
         onSubmitEditing={onSubmit}
       />

@@ -5,6 +5,7 @@ import { goBack } from '@/core/navigation/leaveScreen';
 import { formResolver } from '@/core/validation/fieldRule';
 import { lastNameValidationsAddTripForm, pnrCodeValidations } from '@/core/validation/tripRules';
 import { useAskBeforeLeaving, useIsTyped } from '@/design-system/components/dialog/useAskBeforeLeaving';
+import { nameOnTicket } from '@/design-system/components/forms/cleanUps';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { ContactabilityStep } from '@/member/consent/consentBody';
 import { recordConsent } from '@/member/consent/useContactability';
@@ -39,7 +40,7 @@ export function useMytripsController({
   sourceScreen = '',
 }: AddTripProps) {
   const formMethods = useForm<AddTripValues>({
-    defaultValues: { lastName: givenName, pnrCode: pnr },
+    defaultValues: { lastName: nameOnTicket(givenName), pnrCode: pnr },
     mode: 'onTouched',
     resolver: addTripValidationSchema,
   });

@@ -196,7 +196,7 @@ test('a link opens its flow on its own trip, once, and so does the next link', a
   expect(navigation.getCurrentRoute()?.params).toMatchObject({ screen: 'MANAGE_SEATS_STACK' });
   expect(links.takeLink(toSeats)).toBe(false);
 
-  await follow({ pnr: 'CKIN02', lastName: 'GARCIA', action: 'BAGGAGE' });
+  await follow({ pnr: 'CKIN02', lastName: 'G’arcía', action: 'BAGGAGE' });
   expect(links.deepLinkData).toBeUndefined();
   expect(navigation.getCurrentRoute()?.params).toMatchObject({ screen: 'MANAGE_BAGGAGE_STACK' });
 });

@@ -3,6 +3,7 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useDeepLinkState } from '@/core/navigation/DeepLinksProvider';
 import type { ActionServedBy, TripLink } from '@/core/navigation/deepLinks';
 import { isServedBy } from '@/core/navigation/deepLinks';
+import { nameOnTicket } from '@/design-system/components/forms/cleanUps';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { CLOSED_WORDS } from '@/reservation/cards/closedWords';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -28,11 +29,9 @@ interface TripOnScreen {
   isLoadingRollbackBaggage: boolean;
 }
 
-const clean = (text: string): string => text.trim().toUpperCase();
-
 /** Links write last names without accents or shortened, so their beginning has to do. */
 const isSameTrip = (trip: TripOnScreen, link: TripLink): boolean => {
-  const names = [trip.reservationCode, trip.lastName, link.pnr, link.lastName].map(clean);
+  const names = [trip.reservationCode, trip.lastName, link.pnr, link.lastName].map(nameOnTicket);
   const [code, name = '', linkedCode, linkedName = ''] = names;
   return (
     names.every((text) => text !== '') && code === linkedCode && name.slice(0, 3) === linkedName.slice(0, 3)

@@ -260,6 +260,7 @@ function TravelerInfo() {
         copyID="ZQR_DOCUMENTS_PASSPORT_NUMBER"
         autoComplete="off"
         isRemoveAccentsAndCapitalize
+        isRemoveDashes
         isRemoveSpaces
         fsClass={fsClass}
       />

@@ -8,6 +8,7 @@ import type { FieldRule, FormRules } from '@/core/validation/fieldRule';
 import { formResolver, inOrder, isValidRecord, overStored, text, when } from '@/core/validation/fieldRule';
 import { rewardsValidation, rewardsValidations } from '@/core/validation/rewardsRules';
 import * as rules from '@/core/validation/travelerRules';
+import { nameOnTicket } from '@/design-system/components/forms/cleanUps';
 import { STORED_DAY, TYPED_DAY } from '@/pickers/dates/patterns';
 import { toFormCountry } from '../buildPassenger';
 import { defaultPaxData } from '../defaultPassenger';
@@ -21,7 +22,6 @@ import {
   hasGender,
   isContactPassenger,
   isFilled,
-  nameOnTicket,
   numbersPart,
   passportPart,
   toPhone,

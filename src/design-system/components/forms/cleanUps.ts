@@ -7,7 +7,8 @@ const cleanUps = {
   isRemoveAccents: (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, ''),
   isRemoveAccentsAndCapitalize: removeAccentsAndCapitalize,
   /** The airline writes O’Brien-Díaz as OBRIEN DIAZ. */
-  isRemoveNameSigns: (text: string) => text.replace(/['’´`]/g, '').replace(/[\s‐–-]+/g, ' '),
+  isRemoveNameSigns: (text: string) => text.replace(/['‘’ʼ´`]/g, '').replace(/[\s\p{Pd}]+/gu, ' '),
+  isRemoveDashes: (text: string) => text.replace(/\p{Pd}/gu, ''),
   isRemoveSpaces: (text: string) => text.replace(/\s/g, ''),
   isRemoveSpecialCharactersAndCapitalize: (text: string) =>
     removeAccentsAndCapitalize(text).replace(/[^A-Z0-9\s]/g, ''),
@@ -24,3 +25,7 @@ export const cleanText = (text: string, wanted: CleanUps): string =>
     (cleaned, [name, clean]) => (wanted[name as keyof CleanUps] ? clean(cleaned) : cleaned),
     withoutDirections(text),
   );
+
+/** "O’Brien-Díaz" as "OBRIEN DIAZ". */
+export const nameOnTicket = (name?: string | null): string =>
+  cleanText(name ?? '', { isRemoveAccentsAndCapitalize: true, isRemoveNameSigns: true }).trim();

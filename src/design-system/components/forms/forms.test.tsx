@@ -47,9 +47,21 @@ test.each<[string, Partial<InputProps>, string, unknown]>([
     'O’Brien - Díaz',
     'OBRIEN DIAZ',
   ],
+  [
+    'signs that phones and other keyboards write',
+    { isRemoveAccentsAndCapitalize: true, isRemoveNameSigns: true },
+    'O‘NeillʼS Lee–Smith‑Garci\u0301a',
+    'ONEILLS LEE SMITH GARCIA',
+  ],
   ['whatever is no letter', { allowOnlyLetters: true }, 'Ana 2', 'Ana'],
   ['all blanks', { isRemoveSpaces: true }, '55 51', '5551'],
-  ['the blanks in a number', { type: 'number' }, '12 34', '1234'],
+  ['the blanks and dashes in a number', { type: 'number' }, '12 3-4', '1234'],
+  [
+    'the blanks and dashes in the number of a document',
+    { isRemoveAccentsAndCapitalize: true, isRemoveDashes: true, isRemoveSpaces: true },
+    'g–12 3-4',
+    'G1234',
+  ],
   [
     'only what groups a number in its own field',
     { type: 'number', transformData: (digits) => digits },

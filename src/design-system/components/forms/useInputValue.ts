@@ -42,9 +42,10 @@ export function useInputValue({
   const form = useFormContext();
   const { field, fieldState } = useController({ name, defaultValue });
 
-  // No number has blanks; where a field shows it in groups, the form takes them away.
-  const isRemoveSpaces = !transformData && (type === 'number' || keyboardType === 'number-pad');
-  const clean = (text: string): string => cleanText(text, { isRemoveSpaces, ...cleanUps });
+  // No number has blanks or dashes; where a field shows it in groups, the form takes them away.
+  const isNumber = !transformData && (type === 'number' || keyboardType === 'number-pad');
+  const clean = (text: string): string =>
+    cleanText(text, { isRemoveDashes: isNumber, isRemoveSpaces: isNumber, ...cleanUps });
   const handleOnChange = (value: unknown): void => field.onChange(value);
 
   /** Tidies what was typed. The blanks that keyboards add after a word, or two for one, would fail the form's rules. */

@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
 import { getStore, readState } from '@/core/store/access';
+import { nameOnTicket } from '@/design-system/components/forms/cleanUps';
 import { transformAccountNumber } from '@/member/session/accountNumber';
 import { readMemberSession } from '@/member/session/memberSession';
 import { FlightDetail } from '../../model/FlightDetail';
@@ -56,9 +57,10 @@ export async function fetchGetReservation({
   eticket,
   isFirstTime,
   isFrom,
-  lastName,
+  lastName: typedName,
   reservationCode = '',
 }: AddTripRequest): Promise<FlightDetail> {
+  const lastName = nameOnTicket(typedName);
   const names = eticket ? { lastName, ticket: eticket } : { lastName, pnr: reservationCode };
   const answer = await fetchFLightDetail({ ...names, isAdded: true, isFrom });
   const isFoundElsewhere = !eticket && answer.reservationCode !== reservationCode;

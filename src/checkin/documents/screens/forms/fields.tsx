@@ -19,8 +19,10 @@ interface Field {
   copyID: CopyId;
 }
 
-/** The number of a document: capitals and digits, without blanks. */
-export const NumberField = (field: Field) => <Input {...field} isRemoveAccentsAndCapitalize isRemoveSpaces />;
+/** The number of a document: capitals and digits, without blanks and dashes. */
+export const NumberField = (field: Field) => (
+  <Input {...field} isRemoveAccentsAndCapitalize isRemoveDashes isRemoveSpaces />
+);
 
 /** A day with its month in letters, so that nobody reads it as the day. */
 export function DayField(props: Field & Pick<DateInputProps, 'minimumDate' | 'maximumDate' | 'inputProps'>) {
