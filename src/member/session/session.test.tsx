@@ -236,6 +236,18 @@ test('after a renewal without a connection nobody waits any longer than for that
   await waitFor(() => expect(second()).toBe(ANA));
 });
 
+test('a renewal that fails right after the connection is back keeps the others for a moment only', async () => {
+  await withLapsedToken();
+  await setConnected(false);
+  backend.next('login', { drop: true, times: 2 });
+  const [first, second, third] = [ask(), ask(), ask()];
+  await waitFor(() => expect(first()).toBe('nothing'));
+  await setConnected(true);
+  await waitFor(() => expect(second()).toBe('nothing'));
+  expect(third()).toBe('waiting');
+  await waitFor(() => expect(third()).toBe(ANA));
+});
+
 test('a renewal with a password that no longer holds logs out, and the next member does not wait', async () => {
   await withLapsedToken();
   backend.next('login', { status: 401, body: { reason: Reasons.NOT_ACTIVE } });

@@ -7,8 +7,18 @@ import { todosMutex } from '../todosMutex';
 /** How long the login service is left alone after it refused a renewal, in ms. */
 const PAUSE = 120_000;
 
-let held: { release: () => void; stop: () => void } | undefined;
+/** The same after one that it never heard of, while the connection has only just come back. */
+const MOMENT = 3000;
+
+let held: { release: () => void; timer: ReturnType<typeof setTimeout>; isUnheard: boolean } | undefined;
 let noRenewalBefore = 0;
+let connectedAt = 0;
+
+onlineManager.subscribe((isOnline) => {
+  if (!isOnline) return;
+  connectedAt = Date.now();
+  if (held?.isUnheard) endPause();
+});
 
 /**
  * Keeps the hold of a failed renewal for the pause, and beyond it while the member is asked for a code. A renewal that was
@@ -16,23 +26,21 @@ let noRenewalBefore = 0;
  */
 export function holdForPause(release: () => void, isUnheard = false): void {
   endPause();
-  const timer = setTimeout(() => {
-    stop();
-    held = undefined;
-    if (isStepUpOpen()) holdForPause(release);
-    else release();
-  }, PAUSE);
-  const unsubscribe = isUnheard ? onlineManager.subscribe((isOnline) => isOnline && endPause()) : undefined;
-  const stop = (): void => {
-    clearTimeout(timer);
-    unsubscribe?.();
-  };
-  held = { release, stop };
+  const isEarly = isUnheard && onlineManager.isOnline() && Date.now() - connectedAt < PAUSE;
+  const timer = setTimeout(
+    () => {
+      held = undefined;
+      if (isStepUpOpen()) holdForPause(release);
+      else release();
+    },
+    isEarly ? MOMENT : PAUSE,
+  );
+  held = { release, timer, isUnheard };
 }
 
 /** Ends the hold of `holdForPause`, and no other. */
 export function endPause(): void {
-  held?.stop();
+  clearTimeout(held?.timer);
   held?.release();
   held = undefined;
   noRenewalBefore = 0;
