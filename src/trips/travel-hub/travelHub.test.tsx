@@ -131,13 +131,18 @@ test('a trip that can’t be had can be tried again', async () => {
   expect(backend.calls('reservation')).toHaveLength(3);
 });
 
-test('a trip that another window has removed is not looked for, and the list is at hand', async () => {
+test('a trip that another window has removed is not looked for, is shown again once it is back, and the list is at hand', async () => {
   await hold('CKIN02');
   openTrip('CKIN02');
   open();
   await screen.findByText('MEX to CUN');
   await act(() => removeTripFromDevice('CKIN02'));
   expect(screen.queryByText('Try again')).toBeNull();
+  await screen.findByText('See my trips');
+  // As a new login brings it.
+  await act(() => hold('CKIN02'));
+  await screen.findByText('MEX to CUN');
+  await act(() => removeTripFromDevice('CKIN02'));
   fireEvent.press(await screen.findByText('See my trips'));
   expect(await screen.findByText('The tabs')).toBeVisible();
 });

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { followQueries } from '@/core/cache/followQueries';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { modalContentOf } from '@/core/navigation/modalContents';
 import { ModalCatalog } from '@/core/navigation/modals';
@@ -6,8 +7,10 @@ import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useIropsViewModel } from '@/irops/rules/useIropsViewModel';
+import { FLIGHT_DETAIL, readReservation } from '@/reservation/data/reservationCache';
 import { useTripNews } from '@/reservation/data/tripNews';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { useTripState } from '@/reservation/data/useTripState';
 import { cannotWait } from '@/reservation/leg-card/stepWords';
 import { openTripList } from '../list/openTripList';
@@ -21,6 +24,8 @@ import { useTripRefresh } from './useTripRefresh';
 
 /** Where the screen of a trip stands. */
 type ScreenState = 'loading' | 'missing' | 'gone' | 'withoutFlights' | 'ready';
+
+const followTrips = followQueries(FLIGHT_DETAIL);
 
 export function useTravelHub() {
   const { isPrevUpgrade = false } = useRoute<TripParams, 'TripDetail'>().params ?? {};
@@ -38,6 +43,7 @@ export function useTravelHub() {
   useTripNews(reservationCode, refresh);
   useNextLegOnShow();
   useRequestedModal();
+  useReturnOfTrip();
 
   // What the device holds may be older than the airline's repair, so only a fresh answer counts.
   const isBroken = reservationCode !== '' && !hasFlights && !pnrIsLoading;
@@ -101,4 +107,16 @@ function useRequestedModal(): void {
     navigation.setParams({ type: undefined });
     if (isWanted) navigation.navigate(RootStackScreens.MODAL, { reservationCode, type });
   }, [isKnown, isWanted, navigation, reservationCode, type]);
+}
+
+/** A trip that leaves the device is no longer the open one. A new login may bring it back, and then it is again. */
+function useReturnOfTrip(): void {
+  const { currentLastName: lastName, currentPnrCode: pnr, setReservationKey } = useReservationFlow();
+  const [lastOpen, setLastOpen] = useState({ lastName, pnr });
+  if (pnr && pnr !== lastOpen.pnr) setLastOpen({ lastName, pnr });
+  const isBack = useSyncExternalStore(followTrips, () => !pnr && readReservation(lastOpen) !== undefined);
+  const open = useEffectEvent(() => setReservationKey(lastOpen));
+  useEffect(() => {
+    if (isBack) open();
+  }, [isBack]);
 }
