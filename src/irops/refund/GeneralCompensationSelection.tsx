@@ -1,5 +1,6 @@
 import styled, { useTheme } from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
+import type { Copy } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Texts } from '@/design-system/components/flow/cards';
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
@@ -16,9 +17,10 @@ interface SelectionProps {
   /** Shows while this way is chosen. */
   description: CopyId;
   iconName: string;
-  /** "$2,500.00 MXN"; empty where nobody knows it. */
+  /** "$2,500.00"; empty where nobody knows it. */
   amount: string;
-  unit?: CopyId;
+  /** Below the amount where a line has no room for both. */
+  unit: Copy;
   isRecommended?: boolean;
   checked: boolean;
   onSelect: (option: RefundOption) => void;
@@ -28,7 +30,7 @@ interface SelectionProps {
 export function GeneralCompensationSelection(props: SelectionProps) {
   const { amount, checked, description, iconName, isRecommended, label, onSelect, unit, value } = props;
   const { colors } = useTheme();
-  const isLargeText = useBreakpoint() !== 'default';
+  const letters = useBreakpoint();
   return (
     <Frame
       role="radio"
@@ -46,14 +48,14 @@ export function GeneralCompensationSelection(props: SelectionProps) {
           <TextBase copyID={label} textType="callout1" />
           {amount !== '' && (
             <Amount>
-              <TextBase textType="title3" hasEqualFigures>
+              <TextBase textType={letters === 'high' ? 'headline' : 'title3'} hasEqualFigures>
                 {amount}
               </TextBase>
-              {unit && <TextBase copyID={unit} textType="callout1" />}
+              <TextBase copyID={unit} textType="callout1" />
             </Amount>
           )}
         </Texts>
-        {!isLargeText && <CustomIcon name={iconName} color={colors.Text.TextSeconday} />}
+        {letters === 'default' && <CustomIcon name={iconName} color={colors.Text.TextSeconday} />}
       </Line>
       {checked && <TextBase copyID={description} fontColor="TextSeconday" />}
     </Frame>

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import styled from 'styled-components/native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import { useTranslate } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
 import { formatNumberWithComma } from '@/core/money/money';
 import { IropsScreens } from '@/core/navigation/iropsScreens';
 import { goBack } from '@/core/navigation/leaveScreen';
@@ -45,7 +45,7 @@ type Option = Omit<ComponentProps<typeof GeneralCompensationSelection>, 'checked
 /** The ways that the storefront offers. Money goes back the way it came, whether the service has named it or not. */
 function useOptions() {
   const { enableOriginalMethod, enablePoints, enableZenqWallet } = useStorefront();
-  const { currency, refundTotal, tickets } = useReservationFlow().currentRefund;
+  const { currency = '', refundTotal, tickets } = useReservationFlow().currentRefund;
   const credit = totalOf(tickets, 'walletCredit') ?? 0;
   const points = totalOf(tickets, 'points') ?? 0;
   const options: (Option | false)[] = [
@@ -55,7 +55,8 @@ function useOptions() {
         label: 'IROPS_REFUNDS_ZENQWALLET',
         description: 'IROPS_REFUNDS_DESCRIPTION_ZENQWALLET',
         iconName: 'SystemCompensationZenqwalletCredit40',
-        amount: refundLabel(credit, currency),
+        amount: refundLabel(credit),
+        unit: asIs(currency),
         // A recommended way is told to be the one that is worth the most.
         isRecommended: credit > Number(refundTotal ?? credit),
       },
@@ -74,7 +75,8 @@ function useOptions() {
         label: 'IROPS_REFUNDS_ORIGINAL_PAYMENT',
         description: 'IROPS_REFUNDS_DESCRIPTION_ORIGINAL_PAYMENT',
         iconName: 'SystemCompensationCreditDebit40',
-        amount: refundLabel(refundTotal, currency),
+        amount: refundLabel(refundTotal),
+        unit: asIs(currency),
       },
   ];
   return options.filter((option) => option !== false);
