@@ -20,7 +20,7 @@ import { changePoints } from '../members/movements';
 import { isSignedIn, signedInMember } from '../members/sessions';
 import { charges } from '../payments/charge';
 import { reservations } from '../reservations/records';
-import { changeReservation, reservationOf } from '../reservations/reservations';
+import { changeReservation, reservationOf, shownOf } from '../reservations/reservations';
 import type { Call, Endpoint } from '../service';
 import { answer, fieldsOf, header, refuse, succeeded } from '../service';
 import type { World } from '../world';
@@ -176,7 +176,7 @@ const quoteRefund: Endpoint = {
     const { quoteCase } = fieldsOf<QuoteRefundBody>(call);
     const record = tripOfTicket(quoteCase?.eticket, call.world);
     if (!record) return refuse(404, 'ERR.SB.QUOTEREFUND.NOT_FOUND');
-    const refundingTickets = ticketsOf(record, call.world);
+    const refundingTickets = ticketsOf(shownOf(record, call.world), call.world);
     const hasSome = refundingTickets.some(({ refundable, refunded }) => refundable && !refunded);
     return answer({
       quoteRefundResult: hasSome

@@ -3,6 +3,7 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { formatNumberWithComma, pointsLabel } from '@/core/money/money';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { PassengerType } from '@/core/reservation/passengerType';
 import { capitalizeFirstLetters } from '@/core/text/text';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { LoaderContainer } from '@/design-system/components/containers/LoaderContainer';
@@ -19,7 +20,9 @@ import type { IropsParams } from '../routes';
 import { HeaderIrops } from '../shell/HeaderIrops';
 import { IropsBoundary } from '../shell/IropsBoundary';
 import { useTimeoutAfterFetching } from '../shell/useTimeoutAfterFetching';
+import { fullNameNumber } from './fulfilment';
 import { REFUND_OPTION } from './refundOption';
+import { refundedOf } from './refundPurchase';
 import { refundLabel, returnedPointsOf, totalOf } from './tickets';
 import { useCompensationSuccessController } from './useCompensationSuccessController';
 
@@ -53,7 +56,8 @@ function CompensationSuccessComponent({ navigation }: Props) {
           <GeneralLoader descriptionLoading={timePassedMessage} />
         </LoaderContainer>
       )}
-      {ending?.kind === 'done' && <Refunded {...controller} />}
+      {ending?.kind === 'done' &&
+        (ending.isPartly ? <PartlyRefunded {...controller} /> : <Refunded {...controller} />)}
       {!isLoading && ending?.kind !== 'done' && <NotRefunded {...controller} />}
     </>
   );
@@ -155,9 +159,43 @@ function ReturnedPoints({ refund }: Controller) {
   );
 }
 
+/** The trip shows a refund of some of the tickets, and had no more to say of the others. */
+function PartlyRefunded({ currentFlight, ending, goToContact, goToTrip, refund }: Controller) {
+  const refunded = ending && refundedOf(refund, ending).tickets;
+  const [done = [], open = []] = [true, false].map((isDone) =>
+    refund.tickets
+      ?.filter((ticket) => refunded?.includes(ticket) === isDone)
+      .map(({ passenger }) =>
+        currentFlight.getPassengerBasicInfoByNameNumber(fullNameNumber(passenger.nameNumber)),
+      ),
+  );
+  const namesOf = (passengers: typeof done): string =>
+    passengers.map(({ firstName }) => firstName).join(', ');
+  const hasChild = open.some(({ type }) => type !== PassengerType.ADULT);
+  return (
+    <FlowScreen
+      testID="refundPartly"
+      footer={
+        <>
+          <AppButton copyID="IROPS_NON_ELIGIBLE_CONTACT" onPress={goToContact} />
+          <AppButton appearance="text" copyID="IROPS_CONFIRMATION_GO_TRIP" onPress={goToTrip} />
+        </>
+      }
+    >
+      <Outcome
+        kind="warning"
+        title="IROPS_REFUNDS_PARTLY_TITLE"
+        detail={hasChild ? 'IROPS_REFUNDS_PARTLY_CHILDREN' : 'IROPS_REFUNDS_PARTLY'}
+        detailOptions={{ done: namesOf(done), open: namesOf(open) }}
+        isMasked
+      />
+    </FlowScreen>
+  );
+}
+
 /** The refund was refused or its end is unknown; or there was none to send, as on a page that was loaded anew. */
 function NotRefunded(controller: Controller) {
-  const { ending, goToTickets, goToTrip, hasChanged, leave, lookAgain, retry } = controller;
+  const { ending, goToTickets, goToTrip, hasChanged, isNotShown, leave, lookAgain, retry } = controller;
   if (!ending)
     return (
       <FlowScreen footer={<AppButton copyID="IROPS_CONFIRMATION_GO_TRIP" onPress={goToTrip} />}>
@@ -179,9 +217,11 @@ function NotRefunded(controller: Controller) {
       </FlowScreen>
     );
   const isUnknown = ending.kind === 'unknown';
+  const isInDoubt = isUnknown || isNotShown;
+  const doubt = isUnknown ? 'IROPS_REFUNDS_UNKNOWN' : 'IROPS_REFUNDS_NOT_SHOWN';
   return (
     <FlowScreen
-      testID={isUnknown ? 'refundUnknown' : 'refundRefused'}
+      testID={isInDoubt ? 'refundUnknown' : 'refundRefused'}
       footer={
         <>
           <AppButton
@@ -190,16 +230,16 @@ function NotRefunded(controller: Controller) {
           />
           <AppButton
             appearance="text"
-            copyID={isUnknown ? 'IROPS_CONFIRMATION_GO_TRIP' : 'IROPS_REFUNDS_OTHER_WAY'}
-            onPress={isUnknown ? goToTrip : leave}
+            copyID={isInDoubt ? 'IROPS_CONFIRMATION_GO_TRIP' : 'IROPS_REFUNDS_OTHER_WAY'}
+            onPress={isInDoubt ? goToTrip : leave}
           />
         </>
       }
     >
       <Outcome
         kind="warning"
-        title={isUnknown ? 'IROPS_REFUNDS_UNKNOWN_TITLE' : 'IROPS_REFUNDS_REFUSED_TITLE'}
-        detail={isUnknown ? 'IROPS_REFUNDS_UNKNOWN' : 'IROPS_REFUNDS_REFUSED'}
+        title={isInDoubt ? 'IROPS_REFUNDS_UNKNOWN_TITLE' : 'IROPS_REFUNDS_REFUSED_TITLE'}
+        detail={isInDoubt ? doubt : 'IROPS_REFUNDS_REFUSED'}
       />
     </FlowScreen>
   );

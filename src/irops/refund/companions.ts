@@ -13,7 +13,8 @@ const AGE_GROUPS: Record<string, string> = {
 
 /**
  * Who can't fly without the chosen ones, and so goes with them: whoever stays has to be a party that could have been
- * booked. A child who has flown alone from the start is tied to nobody.
+ * booked. One that never could, as a child with a sister of 16, keeps somebody with an adult's ticket: without that the
+ * airline refuses the refund. A child who has flown alone from the start is tied to nobody.
  */
 export function withoutAdult(
   now: number,
@@ -23,14 +24,18 @@ export function withoutAdult(
 ): TicketRow[] {
   const [first] = unusedWays(now, trip);
   const bornOf = ({ nameNumber }: TicketRow): string => {
-    const { dateOfBirth, type } =
-      trip.passengers2.find((each) => each.passengerNameNumber === nameNumber)?.passengerInfo ?? {};
-    return dateOfBirth || generateFakeBirthdate(now, AGE_GROUPS[type ?? ''] ?? '');
+    const { birthDate, type } = trip.getPassengerBasicInfoByNameNumber(nameNumber);
+    return birthDate || generateFakeBirthdate(now, AGE_GROUPS[type] ?? '');
   };
-  const mayFly = (party: readonly TicketRow[]): boolean =>
+  const hasAdult = (party: readonly TicketRow[]): boolean =>
+    party.some(
+      ({ nameNumber }) => trip.getPassengerBasicInfoByNameNumber(nameNumber).type === PassengerType.ADULT,
+    );
+  const isBookable = (party: readonly TicketRow[]): boolean =>
     !validatePassengerAgesWithProfile(now, party.map(bornOf), first?.departure.slice(0, 10));
 
   const party = rows.filter((row) => !row.isRefunded);
+  const mayFly = isBookable(party) ? isBookable : hasAdult;
   if (!mayFly(party)) return [];
   const staying = party
     .filter(({ nameNumber }) => !chosen.includes(nameNumber))

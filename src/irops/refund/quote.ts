@@ -140,12 +140,19 @@ export async function quoteRefund(trip: FlightDetail, { member, ...about }: Aske
     reservationCode,
     transactionId,
   });
-  const held = holders.map(({ passengerNameNumber: nameNumber, ticketInfo }) =>
-    aTicket.validateSync({ passenger: { nameNumber, documentNumber: ticketInfo.eticket } }),
-  );
+  const isQuoted = (eticket: string): boolean =>
+    quote.tickets.some(({ passenger }) => passenger.documentNumber === eticket);
+  // Some quotes name no ticket, and others none that is refunded already.
+  const unquoted = holders
+    .filter(
+      (holder) => quote.tickets.length === 0 || (holder.isRefunded() && !isQuoted(holder.ticketInfo.eticket)),
+    )
+    .map(({ passengerNameNumber: nameNumber, ticketInfo }) =>
+      aTicket.validateSync({ passenger: { nameNumber, documentNumber: ticketInfo.eticket } }),
+    );
   return {
     ...quote,
-    tickets: (quote.tickets.length > 0 ? quote.tickets : held).map((ticket) => {
+    tickets: [...quote.tickets, ...unquoted].map((ticket) => {
       const { documentNumber } = ticket.passenger;
       const holder = holders.find(({ ticketInfo }) => ticketInfo.eticket === documentNumber);
       return {

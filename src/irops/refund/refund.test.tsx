@@ -3,7 +3,7 @@ import { changeTrip } from '@backend/control';
 import { flightChanges } from '@backend/flights/changes';
 import { addToTickets, fares } from '@backend/irops/ticketPrices';
 import { charges } from '@backend/payments/charge';
-import { changeReservation, reservationOf } from '@backend/reservations/reservations';
+import { changeReservation, lateness, reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import IropsStack from '@/app/navigation/IropsStack';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
@@ -223,6 +223,80 @@ test('nobody leaves a child behind whose ticket can’t be refunded', async () =
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
 });
 
+const refundTickets = (...firstNames: string[]): void =>
+  changePassengers('GRUP26', backend.world, ({ passengerDetails, ticketInfo }) =>
+    firstNames.includes(passengerDetails.firstName) ? withCoupons(ticketInfo, 'RFND') : undefined,
+  );
+
+test('parents can be refunded after a child whose ticket the airline no longer names', async () => {
+  makeFamily();
+  refundTickets('DIEGO');
+  const flying = reservationOf('GRUP26', backend.world)?.passengers.slice(0, 3) ?? [];
+  const refundingTickets = flying.map(({ passengerNameNumber: nameNumber, ticketInfo }) => ({
+    passenger: { nameNumber, documentNumber: ticketInfo.eticket },
+    refundable: true,
+    total: 2500,
+  }));
+  backend.next('quoteRefund', { body: { quoteRefundResult: { code: '00' }, refundingTickets } });
+  await openRefund('GRUP26');
+  expect(screen.getByText('Already refunded')).toBeOnTheScreen();
+  await refund(['Ana Sofia Garcia', 'Luis Garcia'], 'Original payment');
+  await screen.findByTestId('refundDone');
+  expect(ticketsFlying()).toEqual([]);
+});
+
+test('a child goes with the sister of 16 who is all the company it has', async () => {
+  makeFamily();
+  refundTickets('LUIS', 'DIEGO');
+  const year = new Date(backend.world.now()).getFullYear() - 16;
+  changePassengers('GRUP26', backend.world, ({ passengerDetails, passengerInfo }) =>
+    passengerDetails.firstName === 'ANA SOFIA'
+      ? { passengerInfo: { ...passengerInfo, dateOfBirth: `${year}-01-01` } }
+      : undefined,
+  );
+  await openRefund('GRUP26');
+  await refund(['Ana Sofia Garcia'], 'Original payment');
+  await screen.findByTestId('refundDone');
+  expect(ticketsFlying()).toEqual([]);
+});
+
+test('of a refund that was half done everybody hears whose ticket is gone, and whose isn’t', async () => {
+  makeFamily();
+  await openRefund('GRUP26');
+  for (const name of ['Ana Sofia Garcia', 'Luis Garcia'])
+    fireEvent.press(screen.getByRole('checkbox', { name }));
+  press('Continue');
+  await screen.findByRole('radio', { name: /Original payment/ });
+  refundTickets('ANA SOFIA', 'LUIS');
+  backend.next('fulfillRefund', { drop: true });
+  press('Confirm refund');
+  await screen.findByTestId('refundPartly');
+  expect(
+    screen.getByText(/^Refunded: Ana Sofia, Luis. Not refunded yet: Lucia, Diego. Children can’t fly/),
+  ).toBeOnTheScreen();
+  expect(trip('GRUP26')?.isRefunded).toBe(false);
+});
+
+test('a refund without an answer stays open until the trip shows it, and is looked for before it is sent again', async () => {
+  await openRefund('CANC04');
+  backend.world.of(lateness).seconds = 600;
+  backend.next('fulfillRefund', { dropAfter: true });
+  await refund([], 'Original payment');
+  await screen.findByText(/^Your trip doesn’t show a refund yet/);
+  expect(given()).toHaveLength(1);
+
+  // The service has forgotten the key, and refuses what it has done already.
+  backend.next('fulfillRefund', { body: { fulfillRefundResult: { code: '99' } } });
+  press('Try again');
+  await waitFor(() => expect(backend.calls('fulfillRefund')).toHaveLength(2));
+  await screen.findByText(/^Your trip doesn’t show a refund yet/);
+
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+  press('Try again');
+  await screen.findByTestId('refundDone');
+  expect(backend.calls('fulfillRefund')).toHaveLength(2);
+});
+
 underEachFault(
   'a refund is paid out once and never guessed',
   { service: 'fulfillRefund', writes: true },
@@ -230,7 +304,7 @@ underEachFault(
     await openRefund('CANC04');
     strike();
     await refund([], 'Original payment');
-    await screen.findByTestId(isHandled ? 'refundDone' : isAnswered ? 'refundUnknown' : 'refundRefused');
+    await screen.findByTestId(isHandled ? 'refundDone' : 'refundUnknown');
     expect(given()).toHaveLength(isHandled ? 1 : 0);
     expect(trip('CANC04')?.isRefunded).toBe(isHandled);
     if (isHandled || isAnswered) return;
@@ -248,17 +322,18 @@ test('a refusal in an ordinary answer is one, and while nobody answers the outco
   await screen.findByTestId('refundRefused');
   expect(trip('CANC04')?.isRefunded).toBe(false);
 
+  backend.world.of(lateness).seconds = 600;
   backend.next('fulfillRefund', { dropAfter: true });
   backend.next('quoteRefund', { status: 503, times: 3 });
   press('Try again');
   await screen.findByTestId('refundUnknown');
-  await waitFor(() => expect(trip('CANC04')?.isRefunded).toBe(true));
   // An answer that names another ticket says nothing of this one.
   const refundingTickets = [{ passenger: { nameNumber: '1.1', documentNumber: '0' } }];
   backend.next('quoteRefund', { body: { quoteRefundResult: { code: '00' }, refundingTickets }, times: 3 });
   press('Check again');
   await waitFor(() => expect(screen.queryByTestId('refundUnknown')).toBeNull());
   await screen.findByTestId('refundUnknown');
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
   press('Check again');
   await screen.findByTestId('refundDone');
   expect(backend.calls('fulfillRefund')).toHaveLength(2);

@@ -4,9 +4,11 @@ import { eligibilityKey } from '@/extras/benefits/useEligibilityFF';
 import { forgetSpentPoints } from '@/member/balance/useBalance';
 import { asMember, readAccountNumber } from '@/member/profile/asMember';
 import type { CheckoutOutcome, Purchase } from '@/payments/checkout/pay';
+import { lockOf, setLock } from '@/payments/checkout/paymentState';
 import { refreshTrip, reloadTrip } from '@/payments/checkout/reloadTrip';
 import { updateMyTripsQueryData } from '@/reservation/data/updateMyTripsQueryData';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { mayBePaid } from '@/reservation/model/nextStep';
 import type { Refund } from '@/reservation/store/reserveFlowSlice';
 import { withoutAdult } from './companions';
 import { fetchFulfillRefund, fetchSpecialRefund, fulfillRefundBody, specialRefundBody } from './fulfilment';
@@ -45,21 +47,36 @@ const AMOUNTS = {
 export const contentsOfRefund = ({ tickets }: Refund, option: RefundOption): string =>
   JSON.stringify(['refund', option, numbersOf(tickets)]);
 
-/** A refund takes the same road as a payment, without a card: one press, one request, and a look where no answer comes. */
+/** Each ticket has a lock, too: it may be refunded in another form, or with others, while the first try is open. */
+const lockOfTicket = (eticket: string): string => `refund of ${eticket}`;
+
+/** Whether one of the tickets was sent to be refunded and nobody has said no since: the trip may show it minutes later. */
+export const mayBeRefunded = ({ tickets }: Refund): boolean =>
+  numbersOf(tickets).some((eticket) => mayBePaid(Date.now(), lockOf(lockOfTicket(eticket))));
+
+function noteSent(etickets: readonly string[], chargeSentAt?: number): void {
+  for (const eticket of etickets) setLock(lockOfTicket(eticket), { state: 'open', chargeSentAt });
+}
+
+/**
+ * A refund takes the same road as a payment, without a card: one press, one request, and a look where no answer comes.
+ * It answers with the numbers of the refunded tickets.
+ */
 export function refundPurchase({
   trip,
   isCommercial,
   member: { email, name, phone },
   option,
   refund,
-}: RefundOrder): Omit<Purchase<boolean>, 'id' | 'contents'> {
+}: RefundOrder): Omit<Purchase<string[]>, 'id' | 'contents'> {
   const { lastName, reservationCode, transactionId } = trip;
   const tickets = refund.tickets ?? [];
   const etickets = numbersOf(tickets);
   const about = { involuntaryExchange: refund.exchangeType === 'involuntary', isCommercial };
   const order = { ...about, lastName, reservationCode, transactionId };
   const askQuote = (asked = trip) => quoteRefund(asked, { ...about, member: { email, name } });
-  const isAsQuoted = async ({ mayBeRefunded, staleTime }: { mayBeRefunded: boolean; staleTime: number }) => {
+  let shown: string[] = [];
+  const isAsQuoted = async (staleTime: number): Promise<boolean> => {
     const queryKey = quoteRefundKey(trip);
     const quote = await queryClient.fetchQuery({ queryKey, queryFn: () => askQuote(), staleTime });
     const amount = AMOUNTS[option];
@@ -73,18 +90,20 @@ export function refundPurchase({
     return tickets.every((ticket) => {
       const { documentNumber } = ticket.passenger;
       const now = quote.tickets.find(({ passenger }) => passenger.documentNumber === documentNumber);
-      return now?.refunded ? mayBeRefunded : now?.refundable && now[amount] === ticket[amount];
+      return now?.refundable && !now.refunded && now[amount] === ticket[amount];
     });
   };
   return {
     check: async () => {
       if (tickets.length === 0) return 'NO_TICKETS';
-      // What is refunded by now may be so by an earlier try of this very refund: the service knows.
-      const isOffered = await isAsQuoted({ mayBeRefunded: true, staleTime: QUOTE_HOLDS_FOR });
-      return isOffered ? undefined : QUOTE_CHANGED;
+      return (await isAsQuoted(QUOTE_HOLDS_FOR)) ? undefined : QUOTE_CHANGED;
     },
     charge: async ({ idempotencyKey }) => {
+      const isAnotherTry = mayBeRefunded(refund);
       const send = async ({ token }: { token: string }): Promise<boolean | undefined> => {
+        if (!isAnotherTry) noteSent(etickets, Date.now());
+        // Another try looks before it asks again.
+        void queryClient.invalidateQueries({ queryKey: quoteRefundKey(trip), refetchType: 'none' });
         const sent = { ...order, idempotencyKey, token };
         if (option === REFUND_OPTION.ORIGINAL_PAYMENT_METHOD)
           return fetchFulfillRefund({ ...sent, body: fulfillRefundBody({ email, etickets, name }) });
@@ -98,19 +117,32 @@ export function refundPurchase({
         if (!isRefusal(failure)) throw failure;
         return false;
       });
-      if (isDone !== false) return isDone;
+      if (isDone !== false) return isDone && etickets;
+      if (!isAnotherTry) noteSent(etickets);
       // Somebody may have been quicker, on another device.
-      const isUnchanged = await isAsQuoted({ mayBeRefunded: false, staleTime: 0 }).catch(() => true);
+      const isUnchanged = await isAsQuoted(0).catch(() => true);
       throw new Error(isUnchanged ? 'The refund was refused' : QUOTE_CHANGED);
     },
+    // A no may be due to the first try, which the trip doesn't show yet.
+    isUnknown: () => mayBeRefunded(refund),
     wasPaid: async () => {
       const quote = await askQuote(await reloadTrip(trip));
       const found = quote.tickets.filter(({ passenger }) => etickets.includes(passenger.documentNumber));
       // An answer that leaves a ticket out says nothing of it.
       if (found.length < etickets.length) throw new Error('The quote does not name every ticket');
-      return found.every(({ refunded }) => refunded);
+      shown = numbersOf(found.filter(({ refunded }) => refunded));
+      return shown.length === etickets.length || (shown.length > 0 && 'partly');
     },
+    recover: async () => shown,
   };
+}
+
+/** Whose tickets were refunded: all, or those that the trip shows as such. */
+export function refundedOf(refund: Refund, outcome: CheckoutOutcome<unknown>): Refund {
+  if (outcome.kind !== 'done' || !outcome.isPartly) return refund;
+  const shown = outcome.answer as string[];
+  const tickets = refund.tickets?.filter(({ passenger }) => shown.includes(passenger.documentNumber));
+  return { ...refund, tickets, isWholeTrip: false };
 }
 
 /** Shows a refund everywhere at once; what the airline says of the trip follows in its own time. */

@@ -3,19 +3,27 @@ import { IropsScreens } from '@/core/navigation/iropsScreens';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
 import type { NavigationIn } from '@/core/navigation/navigation';
+import { openContact } from '@/core/navigation/openContact';
 import { BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
 import { useDisabledNavigationBack } from '@/core/navigation/useDisabledNavigationBack';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useProfileViewModel } from '@/member/profile/useProfileViewModel';
 import type { CheckoutOutcome } from '@/payments/checkout/pay';
-import { pay, reopenPayment } from '@/payments/checkout/pay';
+import { PayReasons, pay, reopenPayment } from '@/payments/checkout/pay';
 import { isPaying } from '@/payments/checkout/paymentState';
 import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import type { IropsParams } from '../routes';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
-import { contentsOfRefund, hasQuoteChanged, refundPurchase, showRefund } from './refundPurchase';
+import {
+  contentsOfRefund,
+  hasQuoteChanged,
+  mayBeRefunded,
+  refundedOf,
+  refundPurchase,
+  showRefund,
+} from './refundPurchase';
 import { needsLogin } from './useRefundsEligibility';
 
 /** Sends the refund that the press on the step before has asked for: once, and never after a reload. */
@@ -38,10 +46,12 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
   const end = (found: CheckoutOutcome<unknown>): void => {
     // A second press has found the first refund still on its way, and that one tells how it ends.
     if (isPaying(lock.id)) return;
-    if (found.kind === 'done') showRefund(currentFlight, refund);
+    if (found.kind === 'done') showRefund(currentFlight, refundedOf(refund, found));
     // The reservation may tell more: of this refund, or of one on another device that was quicker.
     else if (found.kind === 'unknown' || hasQuoteChanged(found)) refreshTrip(currentFlight);
-    setEnding(found);
+    const isOver = found.kind === 'done' || found.kind === 'unknown' || hasQuoteChanged(found);
+    // Whatever has stopped another try, the first one may show later.
+    setEnding(isOver || !mayBeRefunded(refund) ? found : { kind: 'refused', reason: PayReasons.NOT_PAID });
   };
 
   const send = async (): Promise<void> => {
@@ -62,7 +72,8 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
   });
   useEffect(() => begin(), []);
 
-  const isRefused = ending?.kind === 'refused' || ending?.kind === 'stopped';
+  const isNotShown = ending?.kind === 'refused' && ending.reason === PayReasons.NOT_PAID;
+  const isRefused = !isNotShown && (ending?.kind === 'refused' || ending?.kind === 'stopped');
   const way = useRef<() => void>(undefined);
   const toTab = (screen: 'HomeTab' | 'Profile' | 'Booking') => () =>
     navigation.popTo(RootStackScreens.BOTTOM_TABS, { screen });
@@ -84,10 +95,13 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
   };
 
   return {
+    currentFlight,
     ending,
     firstName: currentFlight.getFirstPassenger().firstName,
     hasChanged: hasQuoteChanged(ending),
     isLoading,
+    /** It was sent, and the trip doesn't show it yet. */
+    isNotShown,
     option,
     refund,
     retry: async (): Promise<void> => {
@@ -100,6 +114,7 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
     },
     /** Leads home; after a refusal, to the choice of another way to be refunded. */
     leave,
+    goToContact: by(() => openContact(navigation)),
     goHome: by(toTab(BottomTabsScreens.HOME)),
     goToBooking: by(toTab(BottomTabsScreens.BOOKING)),
     goToPoints: by(toTab(BottomTabsScreens.PROFILE)),

@@ -131,6 +131,12 @@ export const refundsEn = {
   IROPS_REFUNDS_UNKNOWN_TITLE: 'We don’t know yet if your refund went through',
   IROPS_REFUNDS_UNKNOWN:
     'We sent your request and got no clear answer. You don’t need to ask again: check here what has happened.',
+  IROPS_REFUNDS_NOT_SHOWN:
+    'Your trip doesn’t show a refund yet. That can take a few minutes. If you try again, we’ll check first.',
+  IROPS_REFUNDS_PARTLY_TITLE: 'Your trip shows only part of your refund',
+  IROPS_REFUNDS_PARTLY: 'Refunded: {{done}}. Not refunded yet: {{open}}. Contact us and we’ll help.',
+  IROPS_REFUNDS_PARTLY_CHILDREN:
+    'Refunded: {{done}}. Not refunded yet: {{open}}. Children can’t fly without an adult. Contact us and we’ll help.',
   IROPS_REFUNDS_LOOK_AGAIN: 'Check again',
   IROPS_REFUNDS_NOTHING_TITLE: 'There’s no refund in progress',
   IROPS_REFUNDS_NOTHING: 'Your trip shows which tickets are still valid.',

@@ -131,6 +131,12 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_REFUNDS_UNKNOWN_TITLE: 'Aún no sabemos si tu reembolso se hizo',
   IROPS_REFUNDS_UNKNOWN:
     'Enviamos tu solicitud y no tuvimos una respuesta clara. No hace falta pedirlo otra vez: revisa aquí qué pasó.',
+  IROPS_REFUNDS_NOT_SHOWN:
+    'Tu viaje aún no muestra un reembolso. Puede tardar unos minutos. Si lo intentas de nuevo, primero lo revisamos.',
+  IROPS_REFUNDS_PARTLY_TITLE: 'Tu viaje muestra solo una parte de tu reembolso',
+  IROPS_REFUNDS_PARTLY: 'Con reembolso: {{done}}. Aún sin reembolso: {{open}}. Contáctanos y te ayudamos.',
+  IROPS_REFUNDS_PARTLY_CHILDREN:
+    'Con reembolso: {{done}}. Aún sin reembolso: {{open}}. Los niños no pueden volar sin un adulto. Contáctanos y te ayudamos.',
   IROPS_REFUNDS_LOOK_AGAIN: 'Revisar de nuevo',
   IROPS_REFUNDS_NOTHING_TITLE: 'No hay un reembolso en curso',
   IROPS_REFUNDS_NOTHING: 'En tu viaje puedes ver qué boletos siguen siendo válidos.',
