@@ -12,10 +12,14 @@ const news = (code: string) => ({
   },
 });
 
-/** A push leads to its trip, whether its tap starts the app or reaches it while it runs. */
+/** A push leads to its trip, whether its tap starts the app or reaches it while it runs. Its flight is late by a night. */
 export default async function tapPushes(phone: Phone): Promise<void> {
   await getStarted(phone);
+  await phone.control('/trip', { code: 'CKIN02', delay: 15 * 60, gate: '62' });
   await openTrip(phone, 'CKIN02');
+  await phone.press('Details');
+  await phone.see('Terminal 2');
+  await phone.back();
   await phone.back();
   await phone.tapPush(phone.push(news('CKIN02')));
   await phone.see('# CKIN02');

@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { useIsStacked } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { LegEnd } from '../../leg-card/flight/LegEnd';
 import type { DayShift, EndWords } from '../../leg-card/legWords';
@@ -24,15 +24,15 @@ const NO_TIME = '--:--';
 export function SegmentEnd({ gate = '', terminal, words, ...end }: SegmentEndProps) {
   const { city } = useAirports();
   const translateNow = useTranslate();
-  const isBig = useBreakpoint() === Breakpoint.high;
-  const align = isBig ? 'left' : 'right';
+  const isStacked = useIsStacked();
+  const align = isStacked ? 'left' : 'right';
   const cityName = city(words.airport);
   return (
-    <Columns $isBig={isBig}>
-      <Time>
+    <Columns $isStacked={isStacked}>
+      <Time $isStacked={isStacked}>
         <LegEnd {...end} words={{ ...words, time: words.time || NO_TIME }} isLarge />
       </Time>
-      <Place $isBig={isBig}>
+      <Place $isStacked={isStacked}>
         {cityName !== '' && <TextBase copyID={asIs(cityName)} textType="footnote" align={align} />}
         {terminal !== '' && (
           <TextBase
@@ -47,17 +47,18 @@ export function SegmentEnd({ gate = '', terminal, words, ...end }: SegmentEndPro
   );
 }
 
-const Columns = styled.View<{ $isBig: boolean }>`
+const Columns = styled.View<{ $isStacked: boolean }>`
   flex: 1;
-  flex-direction: ${({ $isBig }) => ($isBig ? 'column' : 'row')};
+  flex-direction: ${({ $isStacked }) => ($isStacked ? 'column' : 'row')};
   gap: ${GAP_SIZE}px;
 `;
 
-const Time = styled.View`
-  flex-shrink: 0;
+/** Beside a place, the date goes below the time that it had before. */
+const Time = styled.View<{ $isStacked: boolean }>`
+  flex: ${({ $isStacked }) => ($isStacked ? 'none' : 1)};
 `;
 
-const Place = styled.View<{ $isBig: boolean }>`
-  flex: ${({ $isBig }) => ($isBig ? 'none' : 1)};
-  align-items: ${({ $isBig }) => ($isBig ? 'flex-start' : 'flex-end')};
+const Place = styled.View<{ $isStacked: boolean }>`
+  width: ${({ $isStacked }) => ($isStacked ? 100 : 55)}%;
+  align-items: ${({ $isStacked }) => ($isStacked ? 'flex-start' : 'flex-end')};
 `;

@@ -60,7 +60,8 @@ export function LegEnd({
         {formerTime !== '' && (
           <DelayTimeTHComponent
             timeDelayed={formerTime}
-            dateDelayed={formerDate}
+            // The weekday stands beside the date of now; both would take two lines.
+            dateDelayed={formerDate.replace(/^.+, /, '')}
             isDiferentDayToOriginal={formerDate !== date}
             isDeparture={isAtLeft}
           />
