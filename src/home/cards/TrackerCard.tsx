@@ -7,7 +7,9 @@ import { HomeScreens, RootStackScreens } from '@/core/navigation/routes';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { CardList, Row } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
+import { asWideAs, useLetterSize } from '@/design-system/components/layout/beside';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
+import { leastWidthOf } from '@/design-system/components/text/leastWidth';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import useRewardsImages from '@/loyalty/status/useRewardsImages';
@@ -27,6 +29,9 @@ export default function TrackerCard() {
   );
 }
 
+/** How far the device may enlarge the points. */
+const LARGEST = 1.5;
+
 function Tracker() {
   const navigation = useNavigation<HomeParams>();
   const {
@@ -40,6 +45,8 @@ function Tracker() {
   const openStatus = (): void =>
     navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.REWARDS_STATUS });
   const { tierSVG } = useRewardsImages({ color: colorTier, tier: spanishTier });
+  const balance = formatNumberWithComma(tracker?.accountBalance);
+  const least = leastWidthOf(balance) * useLetterSize()('title1Semibold', LARGEST);
   if (!hasBalance && !isLoadingProfileTracker)
     return (
       <CardList>
@@ -51,9 +58,9 @@ function Tracker() {
       <Touchable disabled={!hasBalance} onPress={openStatus}>
         <Head>
           {hasBalance ? (
-            <Balance>
-              <TextBase textType="title1Semibold" hasEqualFigures maxFontScaling={1.5} isMasked>
-                {formatNumberWithComma(tracker?.accountBalance)}
+            <Balance style={asWideAs(least)}>
+              <TextBase textType="title1Semibold" hasEqualFigures maxFontScaling={LARGEST} isMasked>
+                {balance}
               </TextBase>
               <TextBase copyID="ZQR_HUB_POINTS" copyIDOptions={{ count: tracker?.accountBalance }} />
             </Balance>
@@ -78,7 +85,7 @@ function Tracker() {
 
 const Head = styled(Row)`
   flex-wrap: wrap;
-  justify-content: space-between;
+  justify-content: flex-end;
 `;
 
 const Level = styled.View`
@@ -87,8 +94,9 @@ const Level = styled.View`
   gap: 12px;
 `;
 
+/** Beside a long level the word goes below its number. */
 const Balance = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
   align-items: baseline;
-  gap: 6px;
+  column-gap: 6px;
 `;
