@@ -82,15 +82,12 @@ function UpcomingTrip({ trip, width }: { trip: FlightDetail; width: number }) {
       <Landscape airport={card.arrivalAirport} {...PICTURE} width={isStacked ? width : PICTURE.width} />
       <Words $isStacked={isStacked}>
         <TextBase copyID={asIs(city)} textType="headline" />
-        <TextBase copyID={asIs(withWholeCounts(card.summary))} fontColor="TextSeconday" />
+        <TextBase copyID={asIs(card.summary)} fontColor="TextSeconday" />
         <NewsBadge {...card.badge} otherwise={news && <Notice {...news} />} />
       </Words>
     </Card>
   );
 }
-
-/** "1 passenger" on one line, however narrow the card is. */
-const withWholeCounts = (summary: string): string => summary.replace(/(\d) (?=[a-z])/g, '$1\u00a0');
 
 const Card = styled(Touchable)<{ $isStacked: boolean }>`
   flex-direction: ${({ $isStacked }) => ($isStacked ? 'column' : 'row')};

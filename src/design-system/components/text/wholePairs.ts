@@ -1,5 +1,5 @@
-/** What belongs to a number and stands behind it: "$320 MXN", "25 kg", "17 ene". */
-const BEHIND = /(\d) (?=[a-z]{1,4}\b|[A-Z]{3}\b)/g;
+/** What belongs to a number and stands behind it: "$320 MXN", "25 kg", "17 ene", "2 passengers". */
+const BEHIND = /(\d(?= (?:[a-z]{1,4}|[A-Z]{3})\b)|\b\d{1,2}(?= [a-z]{5,10}\b)) /g;
 
 /**
  * What stands before it: "Jan 17", "ZQ 47", "•••• 2222", "+52 55…", "may 1991", "17, 2027", "ending in 1234", "Terminal 2",
