@@ -15,7 +15,7 @@ const SIZES: Size[] = [
   { width: 375, height: 667, fontScale: 1.3 },
   { width: 320, height: 568, fontScale: 1 },
   { width: 393, height: 852, fontScale: 1.5 },
-  { width: 412, height: 892, fontScale: 2 },
+  { width: 375, height: 812, fontScale: 2 },
 ];
 const nameOf = ({ fontScale, height, width }: Size): string =>
   `--size ${width}x${height} --letters ${fontScale}`;

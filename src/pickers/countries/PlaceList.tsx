@@ -4,7 +4,9 @@ import { asIs } from '@/core/copy/translate';
 import { News } from '@/design-system/components/alerts/News';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Input } from '@/design-system/components/forms/Input';
+import { asWideAs, useLetterSize } from '@/design-system/components/layout/beside';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { leastWidthOf } from '@/design-system/components/text/leastWidth';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { canDrawFlags } from './canDrawFlags';
@@ -23,6 +25,7 @@ const ROWS_ON_A_SCREEN = 16;
 /** A search field over the rows of countries, calling codes or states. */
 export function PlaceList({ searchName, places, showsCallingCode = false, onPressItem }: PlaceListProps) {
   const [only] = places.length === 1 ? places : [];
+  const letterSize = useLetterSize()('body1');
   return (
     <>
       <ModalSearch>
@@ -53,7 +56,9 @@ export function PlaceList({ searchName, places, showsCallingCode = false, onPres
         renderItem={({ item }) => (
           <CountryRow onPress={() => onPressItem(item)}>
             {item.icon && <Flag {...item} />}
-            <CountryData textType="body1">{item.label}</CountryData>
+            <TextBase textType="body1" style={asWideAs(leastWidthOf(item.label) * letterSize)}>
+              {item.label}
+            </TextBase>
             {showsCallingCode && (
               <TextBase
                 copyID={asIs(`+${item.value}`)}
@@ -88,14 +93,11 @@ const ModalSearch = styled.View`
 `;
 
 const CountryRow = styled(Touchable)`
-  flex-direction: row;
+  flex-flow: row wrap;
   align-items: center;
-  gap: ${1.5 * GAP_SIZE}px;
+  justify-content: flex-end;
+  column-gap: ${1.5 * GAP_SIZE}px;
   padding: ${2 * GAP_SIZE}px 0px;
-`;
-
-const CountryData = styled(TextBase)`
-  flex: 1;
 `;
 
 const CountryCode = styled(TextBase)`

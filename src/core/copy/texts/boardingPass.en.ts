@@ -12,7 +12,7 @@ export const boardingPassEn = {
   CKI_BOARDINGPASS_GROUP: 'Group',
   CKI_BOARDINGPASS_SEAT: 'Seat',
   CKI_BOARDINGPASS_INFANT: 'Infant',
-  CKI_BOARDINGPASS_TICKET: 'Ticket\u00a0{{ticket}}',
+  CKI_BOARDINGPASS_TICKET: 'Ticket {{ticket}}',
   CKI_BOARDINGPASS_DECLARED: 'Declared',
   CKI_BANDERA_UNPAIDCARRYONV_CARRY_ON_YES: 'Personal item only, no carry-on',
   CKI_BANDERA_UNPAIDCARRYONV_CARRY_ON_NO: 'Carry-on included',

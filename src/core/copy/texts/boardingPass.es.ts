@@ -14,7 +14,7 @@ export const boardingPassEs: Record<keyof typeof boardingPassEn, string> = {
   CKI_BOARDINGPASS_GROUP: 'Grupo',
   CKI_BOARDINGPASS_SEAT: 'Asiento',
   CKI_BOARDINGPASS_INFANT: 'Infante',
-  CKI_BOARDINGPASS_TICKET: 'Boleto\u00a0{{ticket}}',
+  CKI_BOARDINGPASS_TICKET: 'Boleto {{ticket}}',
   CKI_BOARDINGPASS_DECLARED: 'Declarado',
   CKI_BANDERA_UNPAIDCARRYONV_CARRY_ON_YES: 'Solo artículo personal, sin equipaje de mano',
   CKI_BANDERA_UNPAIDCARRYONV_CARRY_ON_NO: 'Incluye equipaje de mano',
