@@ -62,7 +62,7 @@ export function TextHeader({
           copyIDOptions={{ name: name ? `, ${name}` : '' }}
           textType="callout1"
           // A long name, which comes late, must not push down what follows.
-          numberOfLines={subheader === IS_NEWS ? undefined : 1}
+          {...(subheader !== IS_NEWS && { numberOfLines: 1, maxFontScaling: 1.5 })}
           isMasked={!!name}
         />
       )}

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
@@ -32,7 +33,7 @@ export const IconLabelWithExtraInfo = ({
 }: IconLabelWithExtraInfoProps) => (
   <Row testID={testID} accessibilityLabel={getTextLabel(testID)}>
     {icon}
-    <Words $wraps={!COUNT.test(extraInfoText)}>
+    <Words $wraps={useBreakpoint() === Breakpoint.high || !COUNT.test(extraInfoText)}>
       <Label copyID={labelCopyID} copyIDOptions={labelCopyIDOptions} textType="footnote" />
       <TextBase
         copyID={extraInfoCopyID ?? asIs(extraInfoText)}
@@ -50,7 +51,7 @@ const Row = styled.View`
   gap: ${GAP_SIZE}px;
 `;
 
-/** What has no room behind the label stands below it; a count stays beside it. */
+/** What has no room behind the label stands below it; a count stays beside it but in large letters. */
 const Words = styled.View<{ $wraps: boolean }>`
   flex: 1;
   flex-flow: row ${({ $wraps }) => ($wraps ? 'wrap' : 'nowrap')};
