@@ -1,4 +1,4 @@
-import type { CalendarDay, SearchAnswer, SearchFlight } from '@/booking/model/searchAnswer';
+import type { CalendarDay, SearchAnswer, SearchFlight, SearchLeg } from '@/booking/model/searchAnswer';
 import { Cabin, CouponErrorCodes, StatusEnum } from '@/booking/model/searchAnswer';
 import type { PassengerCounts } from '@/booking/model/searchForm';
 import { destinationsOf } from '../flights/timetable';
@@ -74,6 +74,10 @@ function offersOn(world: World, { day, destination, origin }: Bound, wish: Wish)
 
 type Offers = ReturnType<typeof offersOn>;
 
+/** Whether who has flown there can still take this way back; both times are those of the destination. */
+const leavesAfter = (there: SearchLeg, back: SearchLeg): boolean =>
+  (back.segments[0]?.departureDateTime ?? '') > (there.segments.at(-1)?.arrivalDateTime ?? '');
+
 const lowest = (amounts: number[]): number => (amounts.length > 0 ? Math.min(...amounts) : 0);
 
 /** The least that the other direction adds to the cheapest of a cabin's fares; 0 on a one-way trip. */
@@ -97,12 +101,18 @@ const shifted = (day: string, days: number): string =>
 function calendarOf(world: World, wish: Wish, cabin: string) {
   const inCabin = ({ cabinClass }: Tariff): boolean =>
     isMainCabin(cabin) ? isMainCabin(cabinClass) : Cabin[cabinClass as keyof typeof Cabin] === cabin;
-  const week = (bound: Bound, otherBound?: Bound): CalendarDay[] => {
-    const other = otherBound && offersOn(world, otherBound, wish);
+  const week = (
+    bound: Bound,
+    otherBound: Bound | undefined,
+    fits: (leg: SearchLeg, other: SearchLeg) => boolean,
+  ): CalendarDay[] => {
+    const offers = otherBound && offersOn(world, otherBound, wish);
     return [-3, -2, -1, 0, 1, 2, 3].map((days) => {
       const date = shifted(bound.day, days);
       const total = lowest(
-        offersOn(world, { ...bound, day: date }, wish).flatMap(({ tariffs }) => {
+        offersOn(world, { ...bound, day: date }, wish).flatMap(({ leg, tariffs }) => {
+          const other = offers?.filter((each) => fits(leg, each.leg));
+          if (other?.length === 0) return [];
           const ofCabin = tariffs.filter(inCabin);
           const added = cheapestWith(ofCabin, other);
           return ofCabin.map((tariff) => tariff.total + added);
@@ -112,7 +122,10 @@ function calendarOf(world: World, wish: Wish, cabin: string) {
     });
   };
   const [there, back] = wish.bounds;
-  return { outbound: there ? week(there, back) : [], inbound: back ? week(back, there) : [] };
+  return {
+    outbound: there ? week(there, back, leavesAfter) : [],
+    inbound: back ? week(back, there, (leg, other) => leavesAfter(other, leg)) : [],
+  };
 }
 
 /** No id is given out twice in one world. */
@@ -126,7 +139,10 @@ function flightsOf(world: World, offers: Offers, returns?: Offers): SearchFlight
     legCollection: [leg],
     fares: tariffs.map(({ level: _level, total, ...tariff }) => {
       const ofCabin = tariffs.filter(({ cabinClass }) => cabinClass === tariff.cabinClass);
-      const wayBack = cheapestWith(ofCabin, returns);
+      const wayBack = cheapestWith(
+        ofCabin,
+        returns?.filter((each) => leavesAfter(leg, each.leg)),
+      );
       return {
         ...tariff,
         fareId: ++ids.last,

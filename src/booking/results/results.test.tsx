@@ -132,8 +132,13 @@ test('round trip: returns and fares show what they add, and so does another cabi
 const amountOf = (element?: ReturnType<typeof fare>) =>
   element ? Number(within(element).getByText(/\$/).props.children.toString().replace(/\D/g, '')) : Number.NaN;
 
-test.each(['GDL', 'MTY'])('to %s, a better cabin’s round trip can be had at its card’s price', async (to) => {
-  const { session } = await open({ returnDay: 37, to });
+test.each([
+  ['GDL', 37],
+  ['MTY', 37],
+  // Out and back on one day: not with the cheapest return, which leaves before anybody has landed.
+  ['CUN', 30],
+])('to %s until day %i, a better cabin’s round trip can be had at its card’s price', async (to, returnDay) => {
+  const { session } = await open({ returnDay, to });
   await press('ZQ Plus');
   const price = amountOf(cards()[0]);
   expect(amountOf(days()[1])).toBe(price);
