@@ -11,13 +11,21 @@ function Modal() {
 }
 
 test.each([
-  ['1399999999999', 'We can’t find this ticket', /13 digits .* contact us/],
-  ['QQQQQQ', 'We can’t find this trip', /Check that the code/],
-])('of %s it says what is not found', async (typed, title, advice) => {
-  renderScreen(<Modal />);
+  [
+    '1399999999999',
+    'We can’t find this ticket',
+    /13 digits .* contact us/,
+    'Contact us',
+    'BottomTabNavigationView',
+  ],
+  ['QQQQQQ', 'We can’t find this trip', /Check that the code/, 'Close', 'Tested'],
+])('of %s it says what is not found, and leads on', async (typed, title, advice, wayOn, route) => {
+  const { navigation } = renderScreen(<Modal />);
   fireEvent.changeText(await screen.findByLabelText('Reservation code or ticket number'), typed);
   fireEvent.changeText(screen.getByLabelText('Last name'), 'Garcia');
   fireEvent.press(screen.getByRole('button', { name: 'Find my trip' }));
   await screen.findByText(title);
   screen.getByText(advice);
+  fireEvent.press(screen.getByRole('button', { name: wayOn }));
+  expect(navigation.getCurrentRoute()?.name).toBe(route);
 });
