@@ -190,15 +190,18 @@ describe('the chosen flight', () => {
     expect(screen.getByText(words)).toBeOnTheScreen();
   });
 
-  test('is told to run late, and with its gate, before anybody confirms it', async () => {
+  test.each([
+    ['among the others', AlternativeFlights],
+    ['with its gate before anybody confirms it', FlightSummary],
+  ])('is told to run late %s', async (_, Screen) => {
     changeTrip({ code: 'CKIN02', isCancelled: true }, backend.world);
     await selectProposal('CKIN02');
     const [chosen] = [readExchange().selectedAlternativeLeg].flat();
     const flight = new FlightDetail(chosen).legCollection[0]?.getFirstSegment();
     backend.world.of(flightChanges).set(flight?.segmentCode ?? '', { delay: 35, gate: '21' });
-    renderScreen(<FlightSummary />);
+    renderScreen(<Screen />);
     await screen.findByText(/^Delayed/);
-    screen.getByText('Gate 21');
+    if (Screen === FlightSummary) screen.getByText('Gate 21');
   });
 
   test('is asked for no seats where nobody had one', async () => {

@@ -12,6 +12,7 @@ import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamil
 import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
 import { IROPS } from '@/telemetry/screens/boundaries';
 import { OfferHeader } from '../alternatives/OfferHeader';
+import { useLiveOffer } from '../alternatives/useLiveOffer';
 import { OriginalFlightModal } from '../change/OriginalFlightModal';
 import { useLegDetails } from '../change/useLegDetails';
 import { DayTabs } from '../filters/DayTabs';
@@ -38,7 +39,7 @@ function FlightsByDay() {
         data={list.flights}
         keyExtractor={({ leg }) => leg.getAllSegmentCodesArray().join()}
         renderItem={({ item }) => (
-          <FlightItemAlternativeFlights flight={item} isBestMatch={list.isBestMatch(item)} />
+          <FlightItemAlternativeFlights offer={item} isBestMatch={list.isBestMatch(item)} />
         )}
         initialNumToRender={3}
         maxToRenderPerBatch={3}
@@ -69,13 +70,14 @@ function ListHeader({ chooseDay, day, days }: Props) {
 }
 
 interface FlightItemProps {
-  flight: LegEntry;
+  offer: LegEntry;
   isBestMatch: boolean;
 }
 
 /** One of the flights. It is taken in its details, which a press anywhere on the card opens. */
-function FlightItemAlternativeFlights({ flight, isBestMatch }: FlightItemProps) {
+function FlightItemAlternativeFlights({ isBestMatch, offer }: FlightItemProps) {
   const openDetails = useLegDetails();
+  const { flight = offer } = useLiveOffer(offer);
   return (
     // Screen readers and keyboards use the link within the card instead.
     <Pressable
