@@ -174,11 +174,15 @@ const cases: Case[] = [
     expect.stringMatching(/^delayed · Your flight is delayed · Delayed ZQ 918/),
   ],
   [
-    'the gate of a late flight, once the way there begins',
-    at(18 * HOUR, headOf(moved(45))),
+    'the gate of a late flight, in the last hour before it boards',
+    at(20 * HOUR, headOf(moved(45))),
     'delayed · Go to gate 21 · Delayed ZQ 47 · Terminal 2 · Gate 21 · Boards 08:35',
   ],
-  ['and not before', at(10 * HOUR, headOf(moved(45))), expect.stringMatching(/ · Your flight is delayed · /)],
+  [
+    'and not before, though that is known',
+    at(18 * HOUR, headOf(moved(45))),
+    'delayed · Your flight is delayed · Delayed ZQ 47 · Terminal 2 · Gate 21 · Boards 08:35',
+  ],
   [
     'the gate of an early flight',
     at(18 * HOUR, headOf(moved(-45))),
@@ -186,7 +190,7 @@ const cases: Case[] = [
   ],
   [
     'when a moved flight boards, while it has no gate',
-    at(18 * HOUR, headOf(moved(45, ''))),
+    at(20 * HOUR, headOf(moved(45, ''))),
     expect.stringMatching(/ · Boarding starts at 08:35 · Delayed /),
   ],
   [

@@ -14,7 +14,7 @@ export function toneOfStep({ kind }: NextStep): StepTone {
 
 /** The way to the gate, or to the counter once check-in has closed: the traveller reads it before a flight's new time. */
 export const cannotWait = (step: NextStep | null | undefined): boolean =>
-  step?.kind === 'board' || step?.kind === 'checkinClosed';
+  step?.kind === 'board' ? !step.canWait : step?.kind === 'checkinClosed';
 
 interface StepWords {
   title: string;

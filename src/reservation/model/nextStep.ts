@@ -15,8 +15,8 @@ export type NextStep =
   /** It is held, and not all of it goes any more: nobody pays for that. */
   | { kind: 'unsold' }
   | { kind: 'missedConnection' }
-  /** The gate is empty until there is one. */
-  | { kind: 'board'; gate: string; boardingTime: string; hasStarted: boolean }
+  /** The gate is empty until there is one. `canWait`: the flight is late, and nobody boards it soon. */
+  | { kind: 'board'; gate: string; boardingTime: string; hasStarted: boolean; canWait: boolean }
   /** `boardingTime` is for those who have a pass already; empty while there are none, and long before it. */
   | { kind: 'checkin'; minutesToDeparture: number; boardingTime: string }
   /** Nobody can check in here any more, and nobody has a pass. */
@@ -27,6 +27,9 @@ const MINUTE = 60_000;
 
 /** From so many minutes before boarding on, who is checked in is told of the gate. */
 const WAY_TO_GATE = 4 * 60;
+
+/** So many minutes before a late flight boards, its gate matters more than its delay. */
+const SOON = 60;
 
 /** Minutes left to pay, counted from the end of this one: nobody is promised more time than there is. */
 export const minutesToPay = (now: number, { ticketTimeLimit }: FlightDetail): number =>
@@ -81,9 +84,14 @@ function stepToFlight(now: number, trip: FlightDetail, leg: LegUIModel, facts: L
     // Whoever has a pass goes to the gate, also where the others can't get one any more.
     if (step?.kind === 'checkin') return { ...step, boardingTime };
   }
-  return boardingTime
-    ? { kind: 'board', gate: facts.boarding?.gate ?? '', boardingTime, hasStarted: toBoarding <= 0 }
-    : null;
+  if (!boardingTime) return null;
+  return {
+    kind: 'board',
+    gate: facts.boarding?.gate ?? '',
+    boardingTime,
+    hasStarted: toBoarding <= 0,
+    canWait: toBoarding > SOON && next.minutesMoved(now) > 0,
+  };
 }
 
 /** How those who lack a pass for the next flight come by one. */

@@ -94,7 +94,7 @@ export function judgeHome(about: Case): void {
     hold('home: in flight', header.kind === 'inFlight', next.fate === 'air');
   }
   const { step } = header.state;
-  if (step?.kind === 'board' && (step.hasStarted || header.kind !== 'connection'))
+  if (step?.kind === 'board' && !step.canWait && (step.hasStarted || header.kind !== 'connection'))
     hold('home: leads with the next step', title, stepWordsOf(step, '', translate).title);
   if (isOpenToExtras(header)) hold('home: offers for a leg that can’t be flown', isBroken(flights), false);
 }
