@@ -94,6 +94,22 @@ test('who is choosing a seat as the flight is canceled hears just that', async (
   expect(inCart('SEAT24')).toEqual([]);
 });
 
+test.each([
+  ['a level pays for', 'SEAT24', 'Use my benefit for 20A'],
+  ['a company pays for', 'CORP12', 'Choose 20A'],
+  ['has no price', 'WIDE15', 'Save seat'],
+])('who is taking a seat that %s hears it, too, instead of "try again"', async (_, code, save) => {
+  const navigation = await openMap(code);
+  if (save === 'Save seat') await take('18A');
+  else fireEvent.press(await seat('20A'));
+  await screen.findByText(save);
+  changeTrip({ code, isCancelled: true }, backend.world);
+  await press(save);
+  await screen.findByText('Your flight is canceled.');
+  expect(navigation.getCurrentRoute()?.name).toBe('SEAT_MAP');
+  expect(screen.queryByText(/^We couldn’t/)).toBeNull();
+});
+
 test('the way back after an upgrade, which leads to the trip, asks about unsaved seats too', async () => {
   const navigation = await openMap('WIDE15', { isPrevUpgrade: true });
   await take('18A');

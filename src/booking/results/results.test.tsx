@@ -137,7 +137,7 @@ test.each([
   ['MTY', 37],
   // Out and back on one day: not with the cheapest return, which leaves before anybody has landed.
   ['CUN', 30],
-])('to %s until day %i, a better cabin’s round trip can be had at its card’s price', async (to, returnDay) => {
+])('a better cabin’s round trip to %s can be had at its card’s price', async (to, returnDay) => {
   const { session } = await open({ returnDay, to });
   await press('ZQ Plus');
   const price = amountOf(cards()[0]);

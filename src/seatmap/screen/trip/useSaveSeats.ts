@@ -7,8 +7,10 @@ import { useToast } from '@/design-system/components/toasts/useToast';
 import { useCart } from '@/extras/cart/useCart';
 import { showDialog } from '@/platform/dialog';
 import type { SeatSelection } from '@/reservation/data/assignedSeats';
+import { lastTripFrom } from '@/reservation/data/tripFrom';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useUpdateReservationStore } from '@/reservation/data/useUpdateReservationStore';
+import { whyClosed } from '@/reservation/model/offers';
 import type { ReservationRecord } from '@/reservation/model/record';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
@@ -52,7 +54,8 @@ const showErrorAlertRedeemSeat = (description: CopyId, retry: () => void): void 
 export function useSaveSeats(refetchMap: () => void) {
   const navigation = useNavigation();
   const { addToast } = useToast();
-  const { isEnableNewSeatV } = useStorefront();
+  const storefront = useStorefront();
+  const { isEnableNewSeatV } = storefront;
   const { currentFlight, refetchAddTrip, reravoZozEvents } = useFlightDetail();
   const { updateMyTripAssignedSeats } = useUpdateReservationStore();
   const { cart, removeAllSeatsFromCart, removeSeatFromCart } = useCart();
@@ -75,6 +78,18 @@ export function useSaveSeats(refetchMap: () => void) {
 
   const tell = (text2: CopyId) =>
     addToast({ iconType: 'info', isLeftIconCentered: true, text2, textType2: 'body3' });
+
+  /**
+   * Asks for the trip after a refusal: the flight may just have been cancelled. No other seat would help then, and the map
+   * and the cart say so by themselves.
+   */
+  async function isClosedNow({ passengers }: SeatSelectionBody): Promise<boolean> {
+    const trip = lastTripFrom((await refetchAddTrip()).data);
+    const flights = passengers.flatMap(({ seats }) =>
+      seats.flatMap(({ segmentCode }) => trip.getSegmentBySegmentCode(segmentCode) ?? []),
+    );
+    return flights.some((flight) => whyClosed(Date.now(), trip, 'seat', flight, storefront));
+  }
 
   const reportMissingTicket = (flow: string) =>
     logReravoZozEvent({
@@ -106,9 +121,11 @@ export function useSaveSeats(refetchMap: () => void) {
     const { answer, failure } = await send(body);
     const reasons = reasonsOf(answer ?? failure);
     const isRefused = reasons.some(isSeatError);
+    const isUnknown = failure instanceof UnknownSeats;
+    if (!isUnknown && (!answer || isRefused) && (await isClosedNow(body))) return;
     if (!answer && !isRefused) {
       showFormMedallia(FormsFlow.CRASH);
-      if (failure instanceof UnknownSeats) showUnknownSeats();
+      if (isUnknown) showUnknownSeats();
       else showErrorAlertRedeemSeat('TH_SEATMAP_ALERT_FAIL_DESC', retry);
       return;
     }
@@ -165,6 +182,7 @@ export function useSaveSeats(refetchMap: () => void) {
       reravoZozEvents.logErrorApi('Modal', failure);
       if (failure instanceof Error) showFormMedallia(FormsFlow.CRASH);
       if (failure instanceof UnknownSeats) showUnknownSeats();
+      else if (await isClosedNow(body)) return true;
       else showErrorAlertRedeemSeat('TH_SEATS_TOAST_REDEEM_FAIL', retry);
       return false;
     }
@@ -208,7 +226,7 @@ export function useSaveSeats(refetchMap: () => void) {
       const body = seatSelectionRequestModel.ofRedemption(currentFlight, placed, CORPORATE);
       const failure = await redeem(body, placed, CORPORATE);
       if (failure instanceof UnknownSeats) showUnknownSeats();
-      else if (failure) tell('TH_SEATMAP_ALERT_FAIL_DESC');
+      else if (failure && !(await isClosedNow(body))) tell('TH_SEATMAP_ALERT_FAIL_DESC');
       return true;
     },
   };
