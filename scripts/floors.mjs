@@ -38,7 +38,7 @@ const GALLERY = /^src\/app\/gallery\//;
 const WAY_TO_THE_GALLERY = 'src/app/gallery/galleryRoutes';
 
 /** Each of the other files of icons/ is a whole table: who imports one drawing of it loads them all. */
-const WAY_TO_AN_ICON = /^src\/icons\/(CustomIcon|iconNames|standalone\/IconComponents)$/;
+const WAY_TO_AN_ICON = /^src\/icons\/(CustomIcon|iconNames|standalone\/(IconComponents|laterIcons))$/;
 
 /** The loader animates one of the outlines that the first load holds anyway. */
 const FIRST_OUTLINES = 'src/icons/outlines/core';

@@ -2,7 +2,7 @@
 // Here that file is cut into pieces by who needs them.
 
 /** What one more piece costs everybody who waits for it: a request, and words that compression has to learn anew. */
-const COST_OF_PIECE = 2000;
+const COST_OF_PIECE = 1300;
 
 /** How much more a needless byte counts for a chunk that must open at once. */
 const HASTE = 30;

@@ -46,24 +46,6 @@ export const addUserPreferencesThemeEvent = (
     }),
   );
 
-interface TermsEvent {
-  accountNumber?: string;
-  eventType?: string;
-  isOnboarding?: boolean;
-}
-
-/** Records what the traveller decided about sharing usage data. */
-export const termsAndConditionsEvent = ({
-  accountNumber = '',
-  eventType = '',
-  isOnboarding = false,
-}: TermsEvent): void =>
-  recordCustomEvent('termsAndConditions', 'termsAndConditions', {
-    accountNumber,
-    isOnboarding: String(isOnboarding),
-    shareInformation: eventType,
-  });
-
 /** Records that a screen of the More tab is shown. */
 export const succesRateViewCustomEvent = ({
   boundaryType,

@@ -1,6 +1,6 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { getDateOnHoldHeader } from '@/core/dates/tripLabels';
+import { getDateOnHoldHeader } from '@/core/dates/tripDates';
 import { useNavigation } from '@/core/navigation/navigation';
 import { openContact } from '@/core/navigation/openContact';
 import { TripType } from '@/core/reservation/tripType';

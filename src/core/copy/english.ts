@@ -15,6 +15,7 @@ import { exchangeEn } from './texts/exchange.en';
 import { extrasEn } from './texts/extras.en';
 import { fareOptionsEn } from './texts/fareOptions.en';
 import { flightDetailsEn } from './texts/flightDetails.en';
+import { formsEn } from './texts/forms.en';
 import { heldTripEn } from './texts/heldTrip.en';
 import { hubEn } from './texts/hub.en';
 import { joiningEn } from './texts/joining.en';
@@ -65,6 +66,7 @@ export const english = {
   ...loginEn,
   ...signUpEn,
   ...recoveryEn,
+  ...formsEn,
   ...pickersEn,
   ...memberEn,
   ...hubEn,

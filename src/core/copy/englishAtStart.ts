@@ -3,7 +3,6 @@ import { checkinButtonsEn } from './texts/checkinButtons.en';
 import { designEn } from './texts/design.en';
 import { disruptionEn } from './texts/disruption.en';
 import { flightStatusEn } from './texts/flightStatus.en';
-import { formsEn } from './texts/forms.en';
 import { framesEn } from './texts/frames.en';
 import { generalEn } from './texts/general.en';
 import { homeOffersEn } from './texts/homeOffers.en';
@@ -19,7 +18,6 @@ import { tripDetailEn } from './texts/tripDetail.en';
 export const englishAtStart = {
   ...generalEn,
   ...designEn,
-  ...formsEn,
   ...framesEn,
   ...noticesEn,
   ...flightStatusEn,

@@ -16,6 +16,7 @@ import { exchangeEs } from './texts/exchange.es';
 import { extrasEs } from './texts/extras.es';
 import { fareOptionsEs } from './texts/fareOptions.es';
 import { flightDetailsEs } from './texts/flightDetails.es';
+import { formsEs } from './texts/forms.es';
 import { heldTripEs } from './texts/heldTrip.es';
 import { hubEs } from './texts/hub.es';
 import { joiningEs } from './texts/joining.es';
@@ -66,6 +67,7 @@ export const spanish: Record<keyof typeof english, string> = {
   ...loginEs,
   ...signUpEs,
   ...recoveryEs,
+  ...formsEs,
   ...pickersEs,
   ...memberEs,
   ...hubEs,

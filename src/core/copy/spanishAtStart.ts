@@ -5,7 +5,6 @@ import { checkinButtonsEs } from './texts/checkinButtons.es';
 import { designEs } from './texts/design.es';
 import { disruptionEs } from './texts/disruption.es';
 import { flightStatusEs } from './texts/flightStatus.es';
-import { formsEs } from './texts/forms.es';
 import { framesEs } from './texts/frames.es';
 import { generalEs } from './texts/general.es';
 import { homeOffersEs } from './texts/homeOffers.es';
@@ -18,7 +17,6 @@ import { tripDetailEs } from './texts/tripDetail.es';
 export const spanishAtStart: Record<keyof typeof englishAtStart, string> = {
   ...generalEs,
   ...designEs,
-  ...formsEs,
   ...framesEs,
   ...noticesEs,
   ...flightStatusEs,

@@ -26,13 +26,15 @@ import {
 } from './requestDates';
 import {
   dateTimeFormatAn,
-  dateWithin,
   formatArrivalDepartureDates,
   formatDateMyTrips,
-  formatDateReravoZoz,
   formatHumanizedDate,
-  formatMonthDay,
   getDateOfFlight,
+} from './tripDates';
+import {
+  dateWithin,
+  formatDateReravoZoz,
+  formatMonthDay,
   getTimeLeftMinutes,
   timeDuration,
   timeFormatReravoZoz,

@@ -1,6 +1,6 @@
 import type { CopyId } from '../copy/dictionary';
 import { dayjs } from '../dates/language';
-import { dateTimeFormatAn } from '../dates/tripLabels';
+import { dateTimeFormatAn } from '../dates/tripDates';
 import { FLIGHT_STATUS, isEarlyOrDelayed } from './flightStatus';
 
 type Maybe<Value> = Value | null | undefined;

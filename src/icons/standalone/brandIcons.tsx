@@ -11,7 +11,7 @@ import { PaymentIcons } from '../rows/payment';
 import { replayTags } from './replayTags';
 import { standaloneIcon } from './standaloneIcon';
 
-/** Marks of partners, cards, tiers and the loyalty programme. One that a screen needs moves to `IconComponents`. */
+/** Marks of partners, cards, tiers and the loyalty programme. One that a screen needs moves to `laterIcons`. */
 
 const white = '#FFFFFF';
 

@@ -7,7 +7,7 @@ import { travel } from '../outlines/systemTravel';
 import { trip } from '../outlines/trip';
 import { standaloneIcon } from './standaloneIcon';
 
-/** Seats, who sits in them and what the cabin offers. One that a screen needs moves to `IconComponents`. */
+/** Seats, who sits in them and what the cabin offers. One that a screen needs moves to `laterIcons`. */
 
 const scaled = '0 0 24 24';
 const white = '#FFFFFF';

@@ -5,7 +5,7 @@ import { trip } from '../outlines/trip';
 import type { StandaloneProps } from './standaloneIcon';
 import { StandalonePicture, standaloneIcon } from './standaloneIcon';
 
-/** Arrows, signs and tools for buttons and rows. One that a screen needs moves to `IconComponents`. */
+/** Arrows, signs and tools for buttons and rows. One that a screen needs moves to `laterIcons`. */
 
 const scaled = '0 0 24 24';
 const link = tint(['TEXT_COLORS.PRIMARY', 'MAIN_TINTS.CONTEMPORARY_BLUE']);

@@ -8,7 +8,7 @@ import { StandalonePicture, standaloneIcon } from './standaloneIcon';
 
 /**
  * How something stands: checked, warned, to be explained; and the lines of a progress view. One that a screen needs
- * moves to `IconComponents`.
+ * moves to `laterIcons`.
  */
 
 const green = '#25A661';

@@ -9,7 +9,7 @@ import { addContact, enlarged, figures } from '../rows/branded';
 import type { StandaloneRow } from './standaloneIcon';
 import { standaloneIcon } from './standaloneIcon';
 
-/** The traveller's profile, documents and messages. One that a screen needs moves to `IconComponents`. */
+/** The traveller's profile, documents and messages. One that a screen needs moves to `laterIcons`. */
 
 const scaled = '0 0 24 24';
 const rose = 'IconsNew.IconRose';

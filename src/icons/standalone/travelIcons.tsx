@@ -10,7 +10,7 @@ import { passNotReady } from '../rows/imageBased';
 import type { StandaloneProps } from './standaloneIcon';
 import { StandalonePicture, standaloneIcon } from './standaloneIcon';
 
-/** Aeroplanes, tickets and bags. One that a screen needs moves to `IconComponents`. */
+/** Aeroplanes, tickets and bags. One that a screen needs moves to `laterIcons`. */
 
 const scaled = '0 0 24 24';
 const accent = tint('#FA0073');

@@ -3,7 +3,7 @@ import useAirports from '@/core/cms/airports/useAirports';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { Copy } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
-import { formatArrivalDepartureDates } from '@/core/dates/tripLabels';
+import { formatArrivalDepartureDates } from '@/core/dates/tripDates';
 import { useMinute } from '@/core/dates/useMinute';
 import { useRoute } from '@/core/navigation/navigation';
 import { useNavigationApp } from '@/core/navigation/useNavigationApp';

@@ -11,7 +11,7 @@ import { TitleHeader } from '@/design-system/components/header/TitleHeader';
 import { useBreakpoint, useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
-import { MessengerIcon, WhatsAppIcon } from '@/icons/standalone/IconComponents';
+import { MessengerIcon, WhatsAppIcon } from '@/icons/standalone/laterIcons';
 import { logContactEvent } from '@/telemetry/analytics/loginEvents';
 import { Events, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { outboundAnalyticData } from '@/telemetry/trips/outboundClick';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation } from '@/core/navigation/navigation';
 import { transformAccountNumberQuitZero } from '@/member/session/accountNumber';
 import { useMemberSession } from '@/member/session/memberSession';
-import { termsAndConditionsEvent } from '../preferenceEvents';
+import { termsAndConditionsEvent } from './termsEvent';
 import { getCachedTermsPreferences, setCachedTermsPreferences, TOGGLE_PRIVACY } from './termsPreferences';
 
 /** The decision on sharing usage data. It is kept with every change and on going on; merely seeing it decides nothing. */

@@ -1,4 +1,4 @@
-import { formatArrivalDepartureDates } from '@/core/dates/tripLabels';
+import { formatArrivalDepartureDates } from '@/core/dates/tripDates';
 import type { DateInput } from '@/core/dates/wallClock';
 import { wallClock } from '@/core/dates/wallClock';
 import { TripType } from '@/core/reservation/tripType';

@@ -9,7 +9,7 @@ import { plainSectionCode, SeatSectionCode } from '@/core/reservation/seatSectio
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { sectionsData } from '@/design-system/components/lists/sectionsData';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { ExitRowEn, ExitRowEs } from '@/icons/standalone/IconComponents';
+import { ExitRowEn, ExitRowEs } from '@/icons/standalone/laterIcons';
 import { columnsOf } from '../cabin/layouts/cabinLayouts';
 import { noteOf, seatSpeaker } from '../cabin/seatWords';
 import { useSectionData } from '../cabin/useSectionData';

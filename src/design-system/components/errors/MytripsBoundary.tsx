@@ -5,7 +5,7 @@ import ButtonInitial from '@/design-system/components/buttons/ButtonInitial';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { EmptyStateIcon } from '@/icons/standalone/IconComponents';
+import { EmptyStateIcon } from '@/icons/standalone/laterIcons';
 import { FormsFlow, showFormMedallia } from '@/telemetry/surveys/feedback';
 import type { ErrorFallbackProps } from './ErrorBoundary';
 import { leaveError } from './leaveError';

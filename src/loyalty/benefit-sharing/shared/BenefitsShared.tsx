@@ -12,7 +12,7 @@ import { FlowRow } from '@/design-system/components/flow/rows';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
-import { BenefitSharedIcon } from '@/icons/standalone/IconComponents';
+import { BenefitSharedIcon } from '@/icons/standalone/laterIcons';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { whyAllClosed } from '@/reservation/model/offers';
 import type { FriendsAndFamilyParams } from '../../routes';

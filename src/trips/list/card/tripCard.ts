@@ -2,7 +2,7 @@ import { mayOfferCheckin } from '@/checkin/trip-card/useCheckinStatus';
 import type { CopyId } from '@/core/copy/dictionary';
 import type { useTranslate } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
-import { formatArrivalDepartureDates } from '@/core/dates/tripLabels';
+import { formatArrivalDepartureDates } from '@/core/dates/tripDates';
 import { copyIdByFareFamily, MIXED } from '@/core/reservation/fareFamilyNames';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { TripType } from '@/core/reservation/tripType';

@@ -1,7 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CopyId } from '@/core/copy/dictionary';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
-import { formatArrivalDepartureDates } from '@/core/dates/tripLabels';
+import { formatArrivalDepartureDates } from '@/core/dates/tripDates';
 import { TripType } from '@/core/reservation/tripType';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useTripState } from '@/reservation/data/useTripState';
