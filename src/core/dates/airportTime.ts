@@ -19,6 +19,12 @@ const SAME_CLOCK: Record<string, string> = {
   'America/Monterrey': 'America/Costa_Rica',
 };
 
+/**
+ * British Columbia has kept its summer time since March 2026, which phones learn as late: from then on its clock is read
+ * as it stood at that change. Airports there that follow another clock have a zone of their own.
+ */
+const LAST_CHANGE: Record<string, number> = { 'America/Vancouver': Date.UTC(2026, 2, 8, 10) };
+
 const MINUTE = 60_000;
 
 /** No zone changes its clock twice within so short a time. */
@@ -38,6 +44,7 @@ interface Offsets {
 
 interface Zone {
   clock: Intl.DateTimeFormat;
+  lastChange: number | undefined;
   spans: Map<number, Offsets>;
   /** Moments by their text: ordering a list asks for the same few again and again. */
   moments: Map<string, number>;
@@ -60,7 +67,7 @@ function zoneOf(id: string): Zone | null {
       minute: 'numeric',
       second: 'numeric',
     });
-    zone = { clock, spans: new Map(), moments: new Map() };
+    zone = { clock, lastChange: LAST_CHANGE[id], spans: new Map(), moments: new Map() };
   } catch {
     // A zone that this phone does not know.
   }
@@ -69,7 +76,8 @@ function zoneOf(id: string): Zone | null {
 }
 
 /** How far the clock is ahead of UTC at a moment, both in milliseconds. */
-function readOffset({ clock }: Zone, moment: number): number {
+function readOffset({ clock, lastChange }: Zone, at: number): number {
+  const moment = Math.min(at, lastChange ?? at);
   const [month = 0, day = 0, year = 0, hour = 0, minute = 0, second = 0] =
     clock.format(moment).match(/\d+/g)?.map(Number) ?? [];
   // Some phones write midnight as 24.
