@@ -44,6 +44,12 @@ export const checkSources = () => [
   run('screens of the stacks', [join(root, 'scripts', 'screens.mjs')]),
 ];
 
+/** Counts a step that could not even begin. */
+export function fail(name) {
+  total.failed += 1;
+  console.log(`✗ ${name}: 0 passed, 1 failed`);
+}
+
 export function conclude() {
   console.log(`${total.passed} passed, ${total.failed} failed`);
   process.exitCode = total.failed === 0 ? 0 : 1;

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { asText, finishPhone, finishWeb, takeStock, webRoot } from './build.mjs';
 import { findChromium } from './chromium.mjs';
 import { ensureInstalled, root } from './setup.mjs';
-import { bin, checkSources, conclude, run } from './steps.mjs';
+import { bin, checkSources, conclude, fail, run } from './steps.mjs';
 
 const withBundles = process.argv.includes('--bundles');
 const results = join(root, 'test-results');
@@ -65,6 +65,7 @@ if (isBuilt) {
 const chromium = findChromium();
 if (!chromium) {
   console.log('No Chromium here: install it or name it in CHROMIUM_PATH to run the journeys too.');
+  if (process.env.CI) fail('journeys in the browser');
 } else if (isBuilt) {
   await run(
     'journeys in the browser',
