@@ -98,7 +98,8 @@ function legWordOf(now: number, trip: FlightDetail, leg: LegUIModel): LegWord {
   if (leg.hasMissedConnection())
     return isLostByDelay(leg) ? { status: FLIGHT_STATUS.DELAYED } : { flight, status };
   if (leg.alreadyFlew(now)) return { status: FLIGHT_STATUS.FLOWN };
-  return status ? { flight, status } : bySchedule(now, trip, leg);
+  // Close to departure the next flight speaks for the leg, also where a phone without a connection has no word of it.
+  return status || flight?.getIsInOperatingWindow(now) ? { flight, status } : bySchedule(now, trip, leg);
 }
 
 /** The connection is lost by a flight that lands too late, and not by one that leaves earlier. */
