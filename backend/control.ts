@@ -9,6 +9,7 @@ import { storefrontChanges } from './content/storefront';
 import { fixtureCodes } from './fixtures/trips';
 import type { FlightChange } from './flights/changes';
 import { flightChanges } from './flights/changes';
+import { divertFlight } from './flights/divert';
 import { flightsOf, replaceFlight } from './flights/replace';
 import { mailbox } from './members/mailbox';
 import { members } from './members/members';
@@ -71,6 +72,8 @@ const HELP = {
     '{ "code", "passenger": "01.01", "missing": ["VISA_US"], "reason", "reasonBoardingPass", "selectee", "hasPass", "refusedFlight": 2, "isOkToBoard", "sprinklr" }: what the airline says of a passenger, or of all; null takes a reason back',
   'POST /control/late':
     '{ "seconds" }: what is paid or written from now on shows in its trip only so much later; 0 ends that',
+  'POST /control/diversion':
+    '{ "code", "seconds" }: the flight that a trip is on, or takes next, lands elsewhere; its status tells so after so many seconds, and the trip shows the way on as many later',
   'POST /control/storefront': '{ "isBookingFlowEnabled": false, … }: fields of the storefront record',
   'GET /control/mailbox?to=': 'the one-time codes and member numbers that were "sent", the latest first',
   'POST /control/tokens':
@@ -134,6 +137,12 @@ export function createControl(backend: Backend): Hono {
     if (!Number.isFinite(seconds)) throw new Error('seconds must be a number');
     world.of(lateness).seconds = seconds;
     return context.json({ seconds });
+  });
+  control.post('/diversion', async (context) => {
+    const diversion = await context.req.json<{ code: string; seconds: number }>();
+    if (!Number.isFinite(diversion.seconds)) throw new Error('seconds must be a number');
+    divertFlight(diversion, world);
+    return context.json(diversion);
   });
   control.post('/storefront', async (context) => {
     changeStorefront(await context.req.json<Partial<StorefrontFields>>(), world);

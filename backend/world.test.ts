@@ -1,4 +1,4 @@
-import type { ReservationRecord } from '@/reservation/model/record';
+import type { FlightStatusEntry, ReservationRecord } from '@/reservation/model/record';
 import type { Backend } from './backend';
 import { createBackend } from './backend';
 import { createControl } from './control';
@@ -129,7 +129,7 @@ test('saved trips belong to their account and token', async () => {
 
 const statuses = async (backend: Backend, query: string) => {
   const { body } = await ask(backend, 'GET', `checkin/rc/flightstatus/v1/flightstats?${query}`);
-  return body.flightStatusCollection as { operatingFlightCode: string; segmentCode: string }[];
+  return body.flightStatusCollection as FlightStatusEntry[];
 };
 
 test.each([
@@ -189,4 +189,14 @@ test('whoever steers the world sees it in every answer', async () => {
 
   await steer('/reset', {});
   expect(await nextFlight('CKIN02')).toMatchObject({ status: '', boardingGate: '' });
+
+  await steer('/diversion', { code: 'CKIN02', seconds: 60 });
+  const told: string[] = [];
+  for (const offsetMinutes of [0, 1, 2]) {
+    await steer('/clock', { offsetMinutes });
+    const [{ arrivalAirport } = {}] = await statuses(backend, 'flight=47&departureDate=2027-03-04');
+    const segments = (await lookUp(backend, 'CKIN02', 'GARCIA')).bookedLegCollection[0]?.segments ?? [];
+    told.push([arrivalAirport, ...segments.map((each) => each.departureAirport)].join(' '));
+  }
+  expect(told).toEqual(['CUN MEX', 'MID MEX', 'MID MEX MID']);
 });

@@ -40,3 +40,30 @@ test('who loses a connection is led to other flights, from Home too', async ({ p
   await button(page, 'Undo my check-in').click();
   await expect(button(page, 'Take this flight')).toBeVisible();
 });
+
+test('who lands elsewhere reads where, and then how they go on', async ({ backend, page }) => {
+  test.slow();
+  await page.clock.install();
+  await openTrip(page, 'FLYN22');
+  let passed = 0;
+  const pass = async (minutes: number) => {
+    passed += minutes;
+    backend.world.setClock(passed);
+    await page.clock.fastForward(minutes * 60_000);
+  };
+  // It lands after 65 minutes, and a little later its status says where.
+  await page.request.post('/control/diversion', { data: { code: 'FLYN22', seconds: 70 * 60 } });
+  await pass(80);
+  const news = page.getByText('Your flight was diverted to Cancún').filter({ visible: true });
+  await expect(news).toBeVisible();
+  await look(page, 'the trip that ended elsewhere');
+  await page.goto('/trips');
+  await expect(news).toBeVisible();
+  await expect(page.getByText('Completed')).toHaveCount(0);
+  await page.goto('/');
+  await expect(news).toBeVisible();
+  await look(page, 'Home after a landing elsewhere');
+
+  await pass(70);
+  await expect(heading(page, 'Next, your flight to Mérida')).toBeVisible();
+});

@@ -12,6 +12,8 @@ export interface FlightChange {
   isCancelled?: boolean;
   gate?: string;
   terminal?: string;
+  /** It lands elsewhere, which is known from this moment on. */
+  diversion?: { to: string; since: number };
   /** Decided weeks ahead: the reservation tells it through its legs, not as a disruption of the day. */
   isScheduleChange?: boolean;
 }

@@ -29,6 +29,26 @@ function nextOnRoute(booked: SegmentRecord, world: World): DatedFlight | undefin
     .sort((one, other) => one.departs - other.departs)[0];
 }
 
+/** What a reservation tells of a flight that it did not have before. */
+export function newFlight(flight: DatedFlight, world: World) {
+  const toDeparture = minutesBetween(world.of(reservations).since, flight.departs);
+  const arrivalDateTime = localTimeAt(flight.departs + flight.duration * MINUTE, zoneOf(flight.destination));
+  const departureDateTime = localTimeAt(flight.departs, zoneOf(flight.origin));
+  return {
+    segmentCode: flight.segmentCode,
+    operatingFlightCode: flight.number,
+    marketingFlightCode: flight.number,
+    departureDateTime,
+    originalDepartureTime: departureDateTime,
+    arrivalDateTime,
+    originalArrivalTime: arrivalDateTime,
+    flightDuration: flight.duration,
+    aircraftType: flight.aircraftType,
+    remainingSegmentTimeToCheckin: Math.max(0, toDeparture - CHECK_IN_OPENS),
+    remainingSegmentTimeToDeparture: toDeparture,
+  } satisfies Partial<SegmentRecord>;
+}
+
 /** Has a schedule change put the travellers of a booked flight on the next one of its route; they have yet to accept it. */
 export function replaceFlight(code: string, segmentCode: string, world: World): void {
   const isBooked = (segment: SegmentRecord): boolean => segment.segmentCode === segmentCode;
@@ -38,26 +58,7 @@ export function replaceFlight(code: string, segmentCode: string, world: World): 
     const flight = booked && nextOnRoute(booked, world);
     if (!leg || !flight) throw new Error(`No other flight can take the place of "${segmentCode}"`);
 
-    const toDeparture = minutesBetween(world.of(reservations).since, flight.departs);
-    const arrivalDateTime = localTimeAt(
-      flight.departs + flight.duration * MINUTE,
-      zoneOf(flight.destination),
-    );
-    const departureDateTime = localTimeAt(flight.departs, zoneOf(flight.origin));
-    const replacement: Partial<SegmentRecord> = {
-      segmentCode: flight.segmentCode,
-      operatingFlightCode: flight.number,
-      marketingFlightCode: flight.number,
-      departureDateTime,
-      originalDepartureTime: departureDateTime,
-      arrivalDateTime,
-      originalArrivalTime: arrivalDateTime,
-      flightDuration: flight.duration,
-      aircraftType: flight.aircraftType,
-      segmentStatusCode: SegmentState.SC,
-      remainingSegmentTimeToCheckin: Math.max(0, toDeparture - CHECK_IN_OPENS),
-      remainingSegmentTimeToDeparture: toDeparture,
-    };
+    const replacement = { ...newFlight(flight, world), segmentStatusCode: SegmentState.SC };
     return {
       ...record,
       bookedLegCollection: eachSegment(record.bookedLegCollection, (segment) =>

@@ -60,7 +60,9 @@ const gateEvent = (moment: number | undefined, airport: string) => ({
 function report(flight: DatedFlight, world: World) {
   const now = world.now();
   const change = changeOf(flight, world);
-  const { destination, number, origin } = flight;
+  const { number, origin } = flight;
+  const { since = Number.POSITIVE_INFINITY, to = '' } = change?.diversion ?? {};
+  const destination = now >= since ? to : flight.destination;
   const delay = change?.delay ?? 0;
   const departs = flight.departs + delay * MINUTE;
   const arrives = flight.arrives + delay * MINUTE;

@@ -145,19 +145,19 @@ export function shownOf(record: ReservationRecord, world: World): ReservationRec
   return held ? asOfNow({ ...held.record, lastName }, world) : record;
 }
 
-/** Puts a changed record in the place of the old one; false for an unknown code. */
+/** Puts a changed record in the place of the old one, which shows so many seconds later; false for an unknown code. */
 export function changeReservation(
   code: string,
   world: World,
   change: (record: ReservationRecord) => ReservationRecord,
+  seconds = world.of(lateness).seconds,
 ): boolean {
   const { records } = world.of(reservations);
   const key = keyOf(code, world);
   const record = records.get(key ?? '');
   if (!key || !record) return false;
   const changed = change(record);
-  const { before, seconds } = world.of(lateness);
-  if (seconds > 0) before.push({ record, until: world.now() + seconds * 1000 });
+  if (seconds > 0) world.of(lateness).before.push({ record, until: world.now() + seconds * 1000 });
   records.set(key, changed);
   followScheduleChanges(changed, world);
   return true;

@@ -68,7 +68,7 @@ function findHeader(now: number, { leg, reservation }: NearestTrip): HeaderState
     ['refunded', reservation.isRefunded],
     ['cancelled', leg.getCancelledSegment() !== undefined],
     ['unpaid', reservation.isOnHold()],
-    ['missed', leg.hasMissedConnection()],
+    ['missed', state.step?.kind === 'missedConnection'],
     // Of a small change the traveller is only asked whether it suits them.
     ['delayed', isMoved && !isSmall],
     ['inFlight', leg.getSegmentInFlight(now) !== undefined],

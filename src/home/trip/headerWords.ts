@@ -45,7 +45,7 @@ export function headerTitleOf(
   if (kind === 'connection' && !isUrgent)
     return translateNow('TH_HOME_CONNECTION_BANNER', { destination: nextCity });
   if (step && ['pay', 'expired', 'unsold', 'missedConnection', 'board', 'checkinClosed'].includes(step.kind))
-    return stepWordsOf(step, destination, translateNow).title;
+    return stepWordsOf(step, destination, translateNow, cityOf).title;
 
   const days = daysAway ?? 0;
   if (days > 1) return translateNow('TH_HOME_FLY_DAYS', { count: days, destination });

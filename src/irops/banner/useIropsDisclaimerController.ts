@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { useAirports } from '@/core/cms/airports/useAirports';
 import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
@@ -37,6 +38,7 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
   const navigation = useNavigation();
   const now = useMinute();
   const translate = useTranslate();
+  const { city } = useAirports();
   const { currentFlight } = useFlightDetail({ lastName, pnr: reservationCode });
   const disruption = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
   const { iropAffected, iropsDisclaimerProps, isCommercial, segmentCode, typeDisclaimerEffect } = disruption;
@@ -87,7 +89,7 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
     const isExcused = hasPolicy || iropAffected;
     // What nothing can mend is told in the words of the trip's card.
     if (step?.kind === 'denied' || isLost || (step?.kind === 'cancelled' && !isExcused))
-      return asIs(stepWordsOf(step, '', translate).title);
+      return asIs(stepWordsOf(step, '', translate, (airport) => city(airport) || airport).title);
     // Who reads "your flight" comes late to the first one, which leaves when it should.
     const next = leg?.getNextDeparture(now);
     if (

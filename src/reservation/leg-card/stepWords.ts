@@ -37,8 +37,13 @@ export function timeToPay(minutes: number): string {
   return `${days} d ${timeDuration(Math.floor((minutes % A_DAY) / 60) * 60)}`.trim();
 }
 
-/** A step in the current language; `city` is where its leg ends. */
-export function stepWordsOf(step: NextStep, city: string, translateNow: Translate): StepWords {
+/** A step in the current language; `city` is where its leg ends, and `cityOf` names any other airport. */
+export function stepWordsOf(
+  step: NextStep,
+  city: string,
+  translateNow: Translate,
+  cityOf = (airport: string): string => airport,
+): StepWords {
   switch (step.kind) {
     case 'cancelled':
       return {
@@ -65,7 +70,12 @@ export function stepWordsOf(step: NextStep, city: string, translateNow: Translat
     case 'unsold':
       return { title: translateNow('TH_NEXT_UNSOLD'), detail: translateNow('TH_NEXT_UNSOLD_DESC') };
     case 'missedConnection':
-      return { title: translateNow('TH_NEXT_MISSED'), detail: translateNow('TH_NEXT_MISSED_DESC', { city }) };
+      return {
+        title: step.landsIn
+          ? translateNow('TH_NEXT_DIVERTED', { city: cityOf(step.landsIn) })
+          : translateNow('TH_NEXT_MISSED'),
+        detail: translateNow('TH_NEXT_MISSED_DESC', { city }),
+      };
     case 'board': {
       const starts = step.hasStarted
         ? translateNow('TH_NEXT_BOARDING_NOW')

@@ -103,9 +103,16 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
     return this.#flights;
   }
 
-  /** The flight that the traveller is on or takes next. */
+  /** The flight that the traveller is on or takes next, or that has left them elsewhere. */
   getAvailableSegment(now: number): SegmentUIModel | undefined {
-    return this.getFlights().find((flight) => !flight.hasArrived(now));
+    return this.getFlights().find((flight) => !flight.hasArrived(now)) ?? this.getDivertedFlight(now);
+  }
+
+  /** The flight that has left for another airport than its own, and from there nothing leads on yet. */
+  getDivertedFlight(now: number): SegmentUIModel | undefined {
+    return this.getFlights().find(
+      (flight, index, all) => flight.isDiverted(all[index + 1]) && !flight.isBeforeDepartureDate(now),
+    );
   }
 
   getSegmentInFlight(now: number): SegmentUIModel | undefined {

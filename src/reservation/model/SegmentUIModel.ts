@@ -218,7 +218,7 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
    */
   misses(next?: SegmentUIModel): boolean {
     if (!next || this.isContinuedBy(next) || !(this.bookedMinutesTo(next) > 0)) return false;
-    return this.arrivesAt() >= next.departsAt() || this.isDiverted();
+    return this.arrivesAt() >= next.departsAt() || this.isDiverted(next);
   }
 
   /** The time between the two as it was booked. */
@@ -237,8 +237,10 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
     return (isWhole && arrivalAirport) || this.arrivalAirport;
   }
 
-  private isDiverted(): boolean {
-    return this.getLandingAirport() !== this.arrivalAirport;
+  /** It lands elsewhere, and the next flight doesn't leave from there. Of a through flight the whole may be told. */
+  isDiverted(next?: SegmentUIModel): boolean {
+    if (next && this.isContinuedBy(next)) return false;
+    return ![this.arrivalAirport, next?.departureAirport].includes(this.getLandingAirport());
   }
 
   hasRouteOf(other?: Pick<SegmentRecord, 'arrivalAirport' | 'departureAirport'>): boolean {

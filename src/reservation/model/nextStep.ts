@@ -14,7 +14,8 @@ export type NextStep =
   | { kind: 'expired' }
   /** It is held, and not all of it goes any more: nobody pays for that. */
   | { kind: 'unsold' }
-  | { kind: 'missedConnection' }
+  /** `landsIn`: the airport to which the flight was diverted, where it was. */
+  | { kind: 'missedConnection'; landsIn?: string }
   /** The gate is empty until there is one. `canWait`: the flight is late, and nobody boards it soon. */
   | { kind: 'board'; gate: string; boardingTime: string; hasStarted: boolean; canWait: boolean }
   /** `boardingTime` is for those who have a pass already; empty while there are none, and long before it. */
@@ -67,7 +68,8 @@ export function nextStepOf(
       : { kind: 'expired' };
   }
   if (trip.getLegDenied() === leg) return { kind: 'denied' };
-  if (leg.hasMissedConnection()) return { kind: 'missedConnection' };
+  const landsIn = leg.getDivertedFlight(now)?.getLandingAirport();
+  if (landsIn || leg.hasMissedConnection()) return { kind: 'missedConnection', landsIn };
   return facts && stepToFlight(now, trip, leg, facts);
 }
 

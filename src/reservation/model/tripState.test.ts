@@ -29,12 +29,17 @@ interface Given {
   hoursOld?: number;
   /** What the statuses say, whatever the flight does. */
   word?: string;
+  /** Where the flight lands in place of its destination. */
+  landsIn?: string;
 }
 
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
 
 /** A fixed trip with its live statuses, as the back end answers at a moment. */
-function tripAt(code: FixtureCode, { at = '01T12:00', change, edit, hoursOld = 0, isOffline, word }: Given) {
+function tripAt(
+  code: FixtureCode,
+  { at = '01T12:00', change, edit, hoursOld = 0, isOffline, landsIn, word }: Given,
+) {
   const { world } = createBackend();
   // The fixed trips are dated when they are first asked for.
   reservationOf(code, world);
@@ -67,7 +72,12 @@ function tripAt(code: FixtureCode, { at = '01T12:00', change, edit, hoursOld = 0
     Object.fromEntries(
       statuses.map((status) => [
         status.segmentCode,
-        { ...status, ...(word && { status: word }), toldAt: now - hoursOld * 60 * MINUTE },
+        {
+          ...status,
+          ...(word && { status: word }),
+          ...(landsIn && status.departureAirport === 'MEX' && { arrivalAirport: landsIn }),
+          toldAt: now - hoursOld * 60 * MINUTE,
+        },
       ]),
     ),
   );
@@ -129,9 +139,30 @@ const toGuadalajara: Flight = {
   time: '13:10',
   minutes: 190,
 };
+const laterToMexico: Flight = {
+  from: 'GDL',
+  to: 'MEX',
+  number: '0229',
+  day: 18,
+  time: '21:15',
+  minutes: 85,
+};
 const checkedIn = withPassengers(withCoupons('CKIN'));
 const refunded: Edit = () => ({ isRefunded: true });
 const isCancelled = true;
+const landsIn = 'MID';
+/** The airline takes everybody on from there. */
+const takenOn: Edit = (record) => ({
+  ...checkedIn(record),
+  bookedLegCollection: record.bookedLegCollection.map((leg) => ({
+    ...leg,
+    segments: [
+      ...leg.segments,
+      ...buildLeg([{ from: 'MID', to: 'CUN', number: '1999', day: 1, time: '16:00', minutes: 60 }], 2, NOW)
+        .segments,
+    ],
+  })),
+});
 
 // biome-ignore format: a table
 test.each<[string, FixtureCode, Given, string]>([
@@ -149,6 +180,11 @@ test.each<[string, FixtureCode, Given, string]>([
   ['in the air, unheard of', 'CKIN02', { at: '02T11:00', isOffline: true }, 'MEX 02T10:00 CUN 02T13:30 · day 0'],
   ['in the air, on a way that the app has no word for', 'CKIN02', { at: '02T11:00', word: 'Diverted' }, 'MEX 02T10:00 CUN 02T13:30 · day 0'],
   ['landed', 'CKIN02', { at: '02T12:45' }, 'Flown · MEX 02T10:00 CUN 02T13:30 · day 0 · past'],
+  ['to land elsewhere, and has not left', 'CKIN02', { at: '02T08:00', landsIn }, 'OnTime · MEX 02T10:00 MID 02T13:30 · day 0 · checkin'],
+  ['in the air to another airport', 'CKIN02', { at: '02T11:00', landsIn }, 'InAir · MEX 02T10:00 MID 02T13:30 · day 0 · missedConnection'],
+  ['landed elsewhere', 'CKIN02', { at: '02T14:00', landsIn }, 'Landed · MEX 02T10:00 MID 02T13:30 · day 0 · missedConnection'],
+  ['landed elsewhere, and taken on from there', 'CKIN02', { at: '02T14:00', landsIn, edit: takenOn }, 'OnTime · MEX 02T10:00 CUN 02T18:00 · day 0 · checkin'],
+  ['taken on from where it has landed, and there', 'CKIN02', { at: '02T20:00', landsIn, edit: takenOn }, 'Flown · MEX 02T10:00 CUN 02T18:00 · day 0 · past'],
   ['between two flights', 'RTOK01', { at: '19T18:45' }, 'OnTime · LAX 19T13:10 MEX 19T21:30 · day 0 · board'],
 
   ['early', 'CKIN02', { change: { delay: -45 } }, 'Early · MEX 02T09:15 CUN 02T12:45 · day 1 · checkin'],
@@ -183,6 +219,7 @@ test.each<[string, FixtureCode, Given, string]>([
   ['rerouted a day earlier', 'DELY05', { edit: viaGuadalajara(4) }, 'Early · MEX 05T10:00 MTY 05T14:30 · day 4 · wait'],
   ['left with half a connection', 'RTOK01', { edit: rescheduled(toGuadalajara), at: '13T12:00' }, 'Cancelled · LAX 19T13:10 MEX off · day 6 · cancelled · no figures'],
   ['left with half a connection, the day before', 'RTOK01', { edit: rescheduled(toGuadalajara), at: '18T12:00' }, 'Cancelled · LAX 19T13:10 MEX off · day 1 · cancelled · no figures'],
+  ['given a later connection, close to its start and unheard of', 'RTOK01', { edit: rescheduled(toGuadalajara, laterToMexico), at: '18T12:00', isOffline: true }, 'Scheduled · LAX 19T13:10 MEX 19T22:40 · day 1 · checkin'],
   ['given a nonstop for a connection', 'RTOK01', { edit: rescheduled({ ...toGuadalajara, to: 'MEX', time: '15:00' }), at: '13T12:00' }, 'Delayed · LAX 19T15:00 MEX 19T19:10 · day 6 · wait'],
 
   ['refused at the gate', 'DENY10', {}, 'Unavailable · MEX off CUN off · day 1 · denied'],

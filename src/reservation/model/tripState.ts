@@ -155,8 +155,11 @@ export function flightStatusOf(now: number, trip: FlightDetail, segment: Segment
   // Neither a refund nor a refusal takes back what was flown before it, or is being flown.
   const isLost = trip.isRefunded || trip.getLegDenied()?.getSegmentByCode(segment.segmentCode) !== undefined;
   if (isLost && !trip.hasFlown(now, segment)) return trip.isRefunded ? '' : FLIGHT_STATUS.UNAVAILABLE;
-  // The last word may be from before the flight.
-  if (segment.hasArrived(now) && !ENDED.includes(segment.status)) return FLIGHT_STATUS.FLOWN;
+  if (segment.hasArrived(now)) {
+    if (segment.isDiverted()) return FLIGHT_STATUS.LANDED;
+    // The last word may be from before the flight.
+    if (!ENDED.includes(segment.status)) return FLIGHT_STATUS.FLOWN;
+  }
   // A flight that has just left its gate reads "on time", which a late or an early one is not.
   const isMoved = segment.minutesMoved(now) !== 0;
   if (segment.status === FLIGHT_STATUS.OUT_GATE && isMoved) return FLIGHT_STATUS.DEPARTED;

@@ -1,13 +1,19 @@
 import { queryClient } from '@/core/cache/queryClient';
 import type { FlightDetail } from '../../model/FlightDetail';
+import type { LegUIModel } from '../../model/LegUIModel';
 import type { FlightStatusBySegment } from '../../model/record';
 import type { FlightStatusQuery } from '../../services/flightStats';
 import { fetchFlightStatus } from '../../services/flightStats';
 import { FLIGHT_STATUS_KEY } from '../reservationCache';
 import { flightStatusTransformer } from './flightStatusTransformer';
 
-/** A flight keeps its last word for so long after it has landed; for ever where it has cost the traveller the leg. */
-const KEPT_AFTER_ARRIVAL = 24 * 60 * 60_000;
+const A_DAY = 24 * 60 * 60_000;
+
+/**
+ * A flight keeps its last word for so long after it has landed, and longer where the traveller has still to get on; for
+ * ever where it has cost them a connection.
+ */
+const keptAfterArrival = (leg: LegUIModel): number => (leg.alreadyFlew(Date.now()) ? 1 : 3) * A_DAY;
 
 const HALF_AN_HOUR = 30 * 60_000;
 
@@ -24,7 +30,7 @@ const liveFlights = (trip: FlightDetail): FlightStatusQuery[] =>
           segment.getIsInOperatingWindow(Date.now()) &&
           (segment.isCancelled() ||
             leg.hasMissedConnection() ||
-            Date.now() < segment.arrivesAt() + KEPT_AFTER_ARRIVAL),
+            Date.now() < segment.arrivesAt() + keptAfterArrival(leg)),
       )
       .flatMap(
         (segment) =>

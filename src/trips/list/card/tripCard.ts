@@ -49,7 +49,7 @@ function stepNotesOf({ cancelled, current }: TripState, { cityOf, translateNow }
     .map(({ step }) => stepNote(cancelledElsewhereWords(step, cityOf, translateNow), 'urgent'));
   const step = current?.step;
   if (!step || ['pay', 'expired', 'unsold', 'checkin', 'wait'].includes(step.kind)) return elsewhere;
-  const { detail, title } = stepWordsOf(step, '', translateNow);
+  const { detail, title } = stepWordsOf(step, '', translateNow, cityOf);
   return [...elsewhere, stepNote(step.kind === 'board' && step.gate ? detail : title, toneOfStep(step))];
 }
 

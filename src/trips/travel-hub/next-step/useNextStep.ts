@@ -19,7 +19,8 @@ export function useNextStep({ arrivalAirport, legCode }: LegEntry) {
   useFlightStatus({ legCode, showGate: true });
   if (!step) return { step: null };
 
-  const words = stepWordsOf(step, city(arrivalAirport) || arrivalAirport, translateNow);
+  const cityOf = (airport: string): string => city(airport) || airport;
+  const words = stepWordsOf(step, cityOf(arrivalAirport), translateNow, cityOf);
   const shown = { ...words, kind: step.kind, tone: toneOfStep(step) };
   if (step.kind !== 'pay') return { step: shown };
 
