@@ -13,7 +13,7 @@ import type {
   ReservationRecord,
   SegmentRecord,
 } from '../model/record';
-import { FLOWN_COUPON, REFUNDED_COUPON, SegmentState, USED_COUPON_STATUSES } from '../model/vocabulary';
+import { FLOWN_COUPON, isSpent, SegmentState, USED_COUPON_STATUSES } from '../model/vocabulary';
 import { fetchFLightDetail } from '../services/fetchFLightDetail';
 import type { ReservationKey } from '../store/reserveFlowSlice';
 import { CHARGE, chargeSentAt, MATTERS_MS, markOf, openCharges, writeCharge } from './openCharges';
@@ -149,10 +149,6 @@ function isReplaced(code: string, held: ReservationRecord, answer: ReservationRe
   );
 }
 
-/** A coupon that nobody can fly on any more. */
-const isOver = ({ couponStatus }: CouponRecord): boolean =>
-  couponStatus === FLOWN_COUPON || couponStatus === REFUNDED_COUPON;
-
 /** What nobody finds a flight without. */
 const WHEREABOUTS = ['departureAirport', 'arrivalAirport', 'departureDateTime', 'arrivalDateTime'] as const;
 
@@ -212,7 +208,7 @@ function isHalfOf(held: ReservationRecord, answer: ReservationRecord): boolean {
   if (missing.length > 0 && flightsOf(answer).some(({ segmentCode }) => !segmentCode)) return true;
   const coupons = couponsOf(answer);
   const isTicketed = (code: string): boolean =>
-    coupons.length === 0 || coupons.some((coupon) => coupon.segmentCode === code && !isOver(coupon));
+    coupons.length === 0 || coupons.some((coupon) => coupon.segmentCode === code && !isSpent(coupon));
   const hasNewFlights = flightCodesOf(answer).some((code) => !hasFlight(held, code));
   if (missing.length === ahead.length && !hasNewFlights) return missing.some(isTicketed);
 

@@ -2,6 +2,7 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { FlightDetail } from '../model/FlightDetail';
 import type { DisruptionSwitches } from '../model/ReservationModel';
 import type { FlightStatusBySegment, ReservationRecord } from '../model/record';
+import { isSpent } from '../model/vocabulary';
 
 interface Built {
   trip: FlightDetail;
@@ -41,11 +42,19 @@ export function tripFrom(
   return trip;
 }
 
-/** The trip was over already when the airline last told of it, so it won't change any more. */
-export const isSettled = (trip: FlightDetail): boolean =>
-  trip.isPastReservation(Date.parse(trip.lastUpdated ?? '') || 0);
+const A_DAY = 24 * 60 * 60_000;
+const TWO_MONTHS = 60 * A_DAY;
 
-const TWO_MONTHS = 60 * 24 * 60 * 60_000;
+/** The trip was over already when the airline last told of it, and had been for so long. */
+export const wasOver = (trip: FlightDetail, since = 0): boolean =>
+  trip.isPastReservation((Date.parse(trip.lastUpdated ?? '') || 0) - since);
+
+/**
+ * The trip won't change any more. Whoever still holds a ticket may have missed the flight, and get another one at the
+ * counter within days.
+ */
+export const isSettled = (trip: FlightDetail): boolean =>
+  wasOver(trip, trip.passengers.every(({ ticketInfo }) => ticketInfo.coupons.every(isSpent)) ? 0 : 3 * A_DAY);
 
 /** The trip ended so long ago that nobody asks for it by themselves, though its last word was not its end. */
 export const isLongOver = (now: number, { legCollection }: FlightDetail): boolean =>

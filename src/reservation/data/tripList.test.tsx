@@ -8,6 +8,7 @@ import { shouldDehydrateQuery } from '@/core/cache/storedQueries';
 import { vendorLog } from '@/platform/vendorLog';
 import { backend } from '@/testing/backend';
 import { renderAppHook } from '@/testing/render';
+import { withCoupons } from '../model/testing';
 import { useAllFlightsViewModel } from './AllFlightsProvider';
 import type { AddTripRequest } from './adding/useMutationFlightDetail';
 import { useMutationFlightDetail } from './adding/useMutationFlightDetail';
@@ -20,6 +21,7 @@ import { useFlightDetail } from './useFlightDetail';
 import { useFreshTrips } from './useFreshTrips';
 
 const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
 
 function useTrips() {
   useAllFlightStatus();
@@ -202,6 +204,27 @@ describe('with a clock of its own', () => {
     await act(() => jest.advanceTimersByTimeAsync(6 * MINUTE));
     await waitFor(() => expect(isCancelled()).toBe(false));
   });
+
+  test.each([
+    ['unused, it may get another flight at the counter', 'OK', 2, false],
+    ['used, nothing more will come', 'USED', 2, true],
+    ['unused, but so long ago that nothing more will come', 'OK', 9, true],
+  ])(
+    'of a flight that had landed when last heard of, with its ticket %s',
+    async (_, coupon, days, isOver) => {
+      const record = buildReservation('CKIN02', Date.now() - days * DAY);
+      const passengers = record.passengers.map((each) => ({ ...each, ...withCoupons(coupon)(each) }));
+      // Its last answer is from after the arrival, and the next one has the new flight.
+      await storeReservation({ ...record, passengers, lastUpdated: new Date().toISOString() });
+      const view = open();
+      renderAppHook(useFreshTrips);
+      const isPast = () => view.current.allFlights[0]?.isPastReservation(Date.now());
+      await act(() => jest.advanceTimersByTimeAsync(5 * MINUTE));
+      expect([isPast(), backend.calls('reservation').length]).toEqual([true, 0]);
+      await act(() => jest.advanceTimersByTimeAsync(30 * MINUTE));
+      expect(isPast()).toBe(isOver);
+    },
+  );
 
   test('an opened trip comes from the device at once and from the airline after a while', async () => {
     await add(open(), { reservationCode: 'CKIN02' });

@@ -4,7 +4,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import type { FlightDetail } from '../model/FlightDetail';
 import { useAllFlightsViewModel } from './AllFlightsProvider';
 import { reservationQuery } from './reservationCache';
-import { isLongOver, isSettled } from './tripFrom';
+import { isLongOver, isSettled, wasOver } from './tripFrom';
 
 const HALF_AN_HOUR = 30 * 60_000;
 
@@ -13,9 +13,11 @@ const queryOf = ({ lastName, reservationCode }: FlightDetail) => ({
   refetchOnReconnect: true,
 });
 
-/** One of its next flights is cancelled. Only the reservation tells whether it leaves after all. */
+/** One of its next flights is cancelled, or was diverted. Only the reservation tells how the traveller goes on. */
 const isOff = (now: number, { legCollection }: FlightDetail): boolean =>
-  legCollection.some((leg) => leg.getCancelledSegment()?.getIsInOperatingWindow(now));
+  legCollection.some(
+    (leg) => leg.getCancelledSegment()?.getIsInOperatingWindow(now) || leg.getDivertedFlight(now),
+  );
 
 /** Asks for the trips of the list that may still change, also while nobody opens them. */
 export function useFreshTrips(): void {
@@ -23,10 +25,11 @@ export function useFreshTrips(): void {
   const unsettled = useAllFlightsViewModel().allFlights.filter(
     (trip) => !isSettled(trip) && !isLongOver(now, trip),
   );
+  const isOverByClock = (trip: FlightDetail): boolean => trip.isPastReservation(now) && !wasOver(trip);
   // What becomes of a flight that is more than three days away, only its reservation tells.
   useQueries({
     queries: unsettled
-      .filter((trip) => !trip.isPastReservation(now))
+      .filter((trip) => !isOverByClock(trip))
       .map((trip) => ({
         ...queryOf(trip),
         refetchInterval: isOff(now, trip) ? LIFETIMES.fiveMinutes : HALF_AN_HOUR,
@@ -37,7 +40,7 @@ export function useFreshTrips(): void {
   // it.
   useQueries({
     queries: unsettled
-      .filter((trip) => trip.isPastReservation(now))
+      .filter(isOverByClock)
       // An answer takes the trip out of this list, so only a call that failed is repeated.
       .map((trip) => ({ ...queryOf(trip), staleTime: 0, refetchInterval: LIFETIMES.fiveMinutes })),
     combine: () => null,

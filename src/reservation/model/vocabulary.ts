@@ -44,10 +44,13 @@ export const USED_COUPON_STATUSES: readonly string[] = ['CKIN', 'LFTD', FLOWN_CO
 
 export const REFUNDED_COUPON = 'RFND';
 
+/** Nobody can fly on the coupon any more. */
+export const isSpent = ({ couponStatus }: { couponStatus: string }): boolean =>
+  couponStatus === FLOWN_COUPON || couponStatus === REFUNDED_COUPON;
+
 /** The money for all of the ticket that was not flown has been given back. */
 export const isRefundedTicket = (coupons: readonly { couponStatus: string }[]): boolean =>
-  coupons.some(({ couponStatus }) => couponStatus === REFUNDED_COUPON) &&
-  coupons.every(({ couponStatus }) => [REFUNDED_COUPON, FLOWN_COUPON].includes(couponStatus));
+  coupons.some(({ couponStatus }) => couponStatus === REFUNDED_COUPON) && coupons.every(isSpent);
 
 /** Each word with a capital first letter; names come in capitals. */
 export const capitalize = (text?: string | null): string => capitalizeWords(text ?? '');
