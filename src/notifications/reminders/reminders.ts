@@ -1,6 +1,7 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
+import { hasUsedCoupon } from '@/reservation/model/PassengerQueries';
 import { currentMinutes } from '@/reservation/model/remainingTime';
 import type { LegState } from '@/reservation/model/tripState';
 import { tripStateOf } from '@/reservation/model/tripState';
@@ -26,9 +27,23 @@ interface Reminder {
   isImmediate: boolean;
 }
 
+/** All have a pass for the next flight, and somebody can still check in for one after it. On standby each has its own. */
+function isHalfCheckedIn(now: number, trip: FlightDetail, { leg, step }: LegState): boolean {
+  if (step || trip.isCKIBySegment() || !leg.isCheckingWindow(now)) return false;
+  const flights = trip.getFlightsToFly(now, leg.legCode);
+  return trip
+    .getPassesFor(now, leg.legCode)
+    .holders.some(({ ticketInfo }) =>
+      flights.some(({ segmentCode }) => !hasUsedCoupon(ticketInfo, trip.getCodesOfFlight(segmentCode))),
+    );
+}
+
 /** The legs that wait for a check-in: none that is cancelled, unpaid, refunded, flown or checked in. */
 export const legsToRemindOf = (now: number, trip: FlightDetail): LegState[] =>
-  tripStateOf(now, trip).legs.filter(({ step }) => step?.kind === 'checkin' || step?.kind === 'wait');
+  tripStateOf(now, trip).legs.filter(
+    (state) =>
+      state.step?.kind === 'checkin' || state.step?.kind === 'wait' || isHalfCheckedIn(now, trip, state),
+  );
 
 /** The reservation's own count, unless the flight has been moved since, or the leg has begun without it. */
 function minutesToDeparture(now: number, { facts, leg }: LegState): number | null {
