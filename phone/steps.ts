@@ -53,6 +53,25 @@ export async function chooseDay(phone: Phone, field: string, year: number): Prom
   for (const choice of [`${year}`, `May ${year}`, `May 4, ${year}`]) await phone.press(choice);
 }
 
+/** Fills in the open form of a new card, and uses it. */
+export async function typeCard(phone: Phone): Promise<void> {
+  await fillIn(phone, {
+    'Card number': '5200000000052222',
+    'Name on the card': 'Eva Rios',
+    'Expires (MM/YY)': '1239',
+    'Security code': '123',
+    Email: 'eva@example.com',
+    'Phone number': '5587654321',
+  });
+  await phone.press('Search for the address');
+  await phone.press('Enter the address myself');
+  await fillIn(phone, { 'Street and number': 'Reforma 1', 'Postal code': '06600', City: 'Mexico' });
+  await choose(phone, 'State', 'Jalisco');
+  // It lies over "Pay".
+  await phone.pressTwice('Use this card');
+  await phone.see('Master Card •••• 2222');
+}
+
 /** Pays with the card that is chosen. */
 export async function pay(phone: Phone, amount: string): Promise<void> {
   await phone.press(`Pay ${amount}`);

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Phone } from '../phone';
-import { chargesOf, choose, chooseDay, fillIn, getStarted } from '../steps';
+import { chargesOf, choose, chooseDay, fillIn, getStarted, typeCard } from '../steps';
 
 /** Searches, chooses a flight for two, names both and pays with a typed card. */
 export default async function bookForTwo(phone: Phone): Promise<void> {
@@ -9,8 +9,12 @@ export default async function bookForTwo(phone: Phone): Promise<void> {
   await phone.press('bknFlightOptions_btn_selectFares', { nth: 0 });
   await phone.press('Continue with this fare');
 
-  const contact = { Email: 'eva@example.com', 'Phone number': '5587654321' };
-  await fillIn(phone, { 'First name': 'Eva', 'Last name': 'Rios', ...contact });
+  await fillIn(phone, {
+    'First name': 'Eva',
+    'Last name': 'Rios',
+    Email: 'eva@example.com',
+    'Phone number': '5587654321',
+  });
   await phone.press('Continue');
   await phone.see('Customize your trip');
   await phone.press('Continue');
@@ -24,19 +28,7 @@ export default async function bookForTwo(phone: Phone): Promise<void> {
   await phone.press('Continue to payment');
 
   await phone.press('Credit or debit card');
-  await fillIn(phone, {
-    'Card number': '5200000000052222',
-    'Name on the card': 'Eva Rios',
-    'Expires (MM/YY)': '1239',
-    'Security code': '123',
-    ...contact,
-  });
-  await phone.press('Search for the address');
-  await phone.press('Enter the address myself');
-  await fillIn(phone, { 'Street and number': 'Reforma 1', 'Postal code': '06600', City: 'Mexico' });
-  await choose(phone, 'State', 'Jalisco');
-  await phone.press('Use this card');
-  await phone.see('Master Card •••• 2222');
+  await typeCard(phone);
   const [, price] = /^(?:Pay|Pagar) (\S+)/m.exec(phone.texts().join('\n')) ?? [];
   await phone.press(`Pay ${price} MXN`);
 

@@ -1,12 +1,11 @@
 import assert from 'node:assert/strict';
 import { reservationOf } from '../../backend/reservations/reservations';
 import type { Phone } from '../phone';
-import { chargesOf, getStarted, logIn, openTrip, pay } from '../steps';
+import { chargesOf, getStarted, openTrip, typeCard } from '../steps';
 
-/** Moves a trip to the day after, and pays what that costs. */
+/** A guest moves a trip to the day after, and pays what that costs with a typed card. */
 export default async function changeFlight(phone: Phone): Promise<void> {
   await getStarted(phone);
-  await logIn(phone);
   await openTrip(phone, 'VOLU17');
   await phone.press('Change trip');
   await phone.see('What would you like to change?');
@@ -17,11 +16,14 @@ export default async function changeFlight(phone: Phone): Promise<void> {
   await phone.press('Flex');
   await phone.press('Choose Flex');
   await phone.press('Review and pay');
-  await phone.see('Visa •••• 4444');
-  await pay(phone, '$800 MXN');
+  await phone.press('paymentMethodRow');
+  await phone.press('Cancel');
+  await phone.press('paymentMethodRow');
+  await typeCard(phone);
+  await phone.press('Pay $800 MXN');
 
   await phone.see('You’re all set, Ana Sofia');
-  assert.deepEqual(await chargesOf(phone), ['$800 to 4444']);
+  assert.deepEqual(await chargesOf(phone), ['$800 to 2222']);
 }
 
 function dayAfterDeparture({ backend }: Phone): string {

@@ -310,13 +310,23 @@ test('a card that was refused stays, beside the way to others, and only its code
   expect(store.getState().typedCards).toEqual({});
 });
 
-test('a typed card does not stay behind when the traveller leaves', async () => {
+test('when the traveller leaves, nothing of a typed card stays behind that could be charged', async () => {
   const { unmount } = await reviewTwoBags();
   typeCard('123');
   screen.getByText('Master Card •••• 2222');
   unmount();
   expect(store.getState().cartSlice.BAGS15?.paymentDetails).toBeUndefined();
-  expect(store.getState().typedCards).toEqual({});
+  expect(JSON.stringify(store.getState().typedCards)).not.toMatch(/2222|"123"/);
+  // Who comes back types only the card again.
+  const { navigation } = await reviewTwoBags();
+  fireEvent.press(screen.getByTestId('payButton'));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('SelectPaymentMethod'));
+  const field = async (label: string) => (await screen.findByLabelText(label)).props.value;
+  expect([await field('Email'), await field('Postal code'), await field('Card number')]).toEqual([
+    'a@b.mx',
+    '06600',
+    '',
+  ]);
 });
 
 test.each([

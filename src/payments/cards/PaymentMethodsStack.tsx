@@ -109,7 +109,7 @@ function Cards({ navigation, route }: SelectProps) {
 
 const NewCardWithBoundary = () => (
   <PaymentBoundary boundaryType="PaymentMethod">
-    <AddPaymentMethodModal flow={FormFlow.ANCILLARIES} />
+    <AddPaymentMethodModal flow={FormFlow.ANCILLARIES} isModal={false} />
   </PaymentBoundary>
 );
 

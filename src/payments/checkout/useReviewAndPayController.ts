@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
+import { readState } from '@/core/store/access';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { askForLogin } from '@/member/session/tellLapse';
 import { useSessionToken } from '@/member/session/useSessionToken';
@@ -28,7 +29,10 @@ interface CardPlace {
 
 interface CardRules {
   offersSavedCards: boolean;
-  /** A typed card is there again when the screen comes back. Whoever ends the purchase says `typedCardForgotten`. */
+  /**
+   * A typed card is there again when the screen comes back; else only who typed it, for the form. Whoever ends the
+   * purchase says `typedCardForgotten`.
+   */
   outlivesScreen?: boolean;
 }
 
@@ -49,7 +53,7 @@ export function useChosenCard(
   const typed = useAppSelector((state) => state.typedCards[id]);
   const now = useMinute();
   const first = cards?.find(({ expiryDate }) => !hasRunOut(now, expiryDate));
-  const offered = typed ?? (first && fromSavedCard(first));
+  const offered = typed?.cardNumber ? typed : first && fromSavedCard(first);
   usePaymentHandler(keepCard);
 
   const keep = useEffectEvent(keepCard);
@@ -64,7 +68,11 @@ export function useChosenCard(
     if (card) dispatch(isSavedCard(card) ? typedCardForgotten(id) : cardTyped({ card, id }));
   }, [card, dispatch, id]);
   useEffect(() => {
-    if (!outlivesScreen) return () => void dispatch(typedCardForgotten(id));
+    if (outlivesScreen) return;
+    return () => {
+      const left = readState().typedCards[id];
+      if (left) dispatch(cardTyped({ id, card: { ...left, cardNumber: '', expireDate: '' } }));
+    };
   }, [dispatch, id, outlivesScreen]);
   useEffect(() => {
     if (!card && offered) keep(offered);

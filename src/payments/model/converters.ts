@@ -112,7 +112,13 @@ export function fromCardForm(form: CardFormRecord): CardRecord {
 }
 
 /** A new card for whoever has typed this one: they are reached as before. */
-export const sameOwner = ({ billingAddress = {}, email, phone }: CardRecord): CardFormRecord => ({
+export const sameOwner = ({
+  billingAddress = {},
+  cardHolderName,
+  cardNumber,
+  email,
+  phone,
+}: CardRecord): CardFormRecord => ({
   addressApartment: billingAddress.addressApartment ?? '',
   addressCity: billingAddress.city ?? '',
   addressCountry: billingAddress.country ?? '',
@@ -120,7 +126,8 @@ export const sameOwner = ({ billingAddress = {}, email, phone }: CardRecord): Ca
   addressStreet: billingAddress.addressOne ?? '',
   addressZip: billingAddress.zipCode ?? '',
   cardCode: '',
-  cardHolderName: '',
+  // Another card may have another name; one that has lost its number is typed again.
+  cardHolderName: cardNumber ? '' : cardHolderName,
   cardId: '',
   cardNumber: '',
   cardNumberMasked: '',

@@ -5,7 +5,8 @@ import type { CardRecord } from '../model/cardRecord';
 
 /**
  * The cards that were typed, by the id of the purchase that they are for: without their security codes, and in memory
- * only. `useChosenCard` keeps them, and the payment forgets the card of what it has paid.
+ * only. `useChosenCard` keeps them, some without their number once their screen is left, and the payment forgets the
+ * card of what it has paid.
  */
 type TypedCards = Record<string, CardRecord>;
 

@@ -13,15 +13,20 @@ import { fromCardForm, sameOwner } from '../../model/converters';
 import { PaymentMethodContainer } from './PaymentMethod';
 import { FormFlow } from './paymentCardSchema';
 
+type NewCardProps = ModalParams['ADD_PAYMENT_METHOD'] & {
+  /** A page reaches up behind the status bar. */
+  isModal?: boolean;
+};
+
 /** A new card for the payment in progress, whose review screen takes it. A member may save it on the way. */
-export default function AddPaymentMethodModal(props: ModalParams['ADD_PAYMENT_METHOD']) {
+export default function AddPaymentMethodModal({ isModal = true, ...props }: NewCardProps) {
   const flow = props.flow ?? FormFlow.BOOKING;
   const navigation = useNavigation();
   const { isLoggedIn } = useSessionToken();
   const { showSavedPaymentMethods, showSavedPaymentMethodsInBooking } = useStorefront();
   const offersSaved = flow === FormFlow.BOOKING ? showSavedPaymentMethodsInBooking : showSavedPaymentMethods;
 
-  // One that was refused, for instance.
+  // One that was refused, for instance, or what is left of it after a step back.
   const before = useAppSelector(({ typedCards }) => Object.values(typedCards).at(-1));
 
   const handleOnBack = (): void => navigation.goBack();
@@ -30,6 +35,11 @@ export default function AddPaymentMethodModal(props: ModalParams['ADD_PAYMENT_ME
     props.returnToReviewAndPay?.();
   };
 
+  const title = (
+    <Title>
+      <HeaderTitle title="ZQR_PAYMENTS_ADD_NEW_PAYMENT_CARD" />
+    </Title>
+  );
   const cancel = (
     <Cancel>
       <TextBase copyID="GENERAL_CANCEL" textType="footnote" numberOfLines={1} maxFontScaling={1} />
@@ -38,9 +48,9 @@ export default function AddPaymentMethodModal(props: ModalParams['ADD_PAYMENT_ME
   return (
     <Screen>
       <CustomHeader
-        isModal
+        isModal={isModal}
         customGoBack={handleOnBack}
-        customHeaderTitle={{ component: <HeaderTitle title="ZQR_PAYMENTS_ADD_NEW_PAYMENT_CARD" /> }}
+        customHeaderTitle={{ component: title }}
         customRight={{ component: cancel, onPress: handleOnBack }}
       />
       <PaymentMethodContainer
@@ -54,6 +64,12 @@ export default function AddPaymentMethodModal(props: ModalParams['ADD_PAYMENT_ME
     </Screen>
   );
 }
+
+/* Keeps clear of "Cancel". */
+const Title = styled.View`
+  align-self: stretch;
+  padding: 0 16px;
+`;
 
 /* Reaches out of the header's corner, which is narrower than the word on small phones. */
 const Cancel = styled.View`
