@@ -1,4 +1,4 @@
-import { lateness } from '@backend/reservations/reservations';
+import { changeReservation, lateness, reservationOf } from '@backend/reservations/reservations';
 import { act, cleanupAsync, screen } from '@testing-library/react-native';
 import { useFetchAddFFNumber } from '@/account/sign-up/useAddFFNumberViewModel';
 import { queryClient } from '@/core/cache/queryClient';
@@ -12,13 +12,18 @@ import type { Disruption } from '@/irops/rules/disruption';
 import { updateFFN } from '@/loyalty/benefit-sharing/data/addFFN';
 import { useUpdatePNR } from '@/loyalty/benefit-sharing/data/useUpdatePNR';
 import { FLIGHT_DETAIL } from '@/reservation/data/reservationCache';
+import { updateMyTripsQueryData } from '@/reservation/data/updateMyTripsQueryData';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { PassengerRecord } from '@/reservation/model/record';
 import { written } from '@/reservation/services/written';
 import { backend } from '@/testing/backend';
 import { settle } from '@/testing/lifecycle';
+import { withoutPausesBetweenLooks } from '@/testing/payments';
 import { renderAppHook } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import { useUpdateContactInfo } from '@/trips/passenger-detail/contact/useUpdateContactInfo';
+
+withoutPausesBetweenLooks();
 
 /** What a press does for the trip that is open; nothing while it can't be pressed. */
 type Write = () => (() => Promise<unknown>) | undefined;
@@ -32,19 +37,18 @@ const wheelchairs =
     return () => updateWheelchair({ 1: isOn, 2: isOn });
   };
 
+const address =
+  (email: string): Write =>
+  () => {
+    const { updateContactInfo, updateContactInfoTrigger } = useUpdateContactInfo('RTOK01');
+    return () =>
+      updateContactInfoTrigger(updateContactInfo({ email, countryCode: '52', phoneNumber: '5587654321' }));
+  };
+
 const ROWS: [string, string, string, Write][] = [
   ['a wheelchair', 'WCHR17', 'updateReservation', wheelchairs(true)],
   ['a wheelchair that is taken back', 'WCHR17', 'updateReservation', wheelchairs(false)],
-  [
-    'an address',
-    'RTOK01',
-    'updateReservation',
-    () => {
-      const { updateContactInfo, updateContactInfoTrigger } = useUpdateContactInfo('RTOK01');
-      const contact = { email: 'new@example.com', countryCode: '52', phoneNumber: '5587654321' };
-      return () => updateContactInfoTrigger(updateContactInfo(contact));
-    },
-  ],
+  ['an address', 'RTOK01', 'updateReservation', address('new@example.com')],
   [
     'a member number',
     'RTOK01',
@@ -101,13 +105,14 @@ const ROWS: [string, string, string, Write][] = [
   ],
 ];
 
+const reload = () => act(() => queryClient.refetchQueries({ queryKey: [FLIGHT_DETAIL] }));
+
 test.each(ROWS)('%s that the trip shows late is told as done at once, and written once', async (...row) => {
   const [, code, service, useWrite] = row;
   await addTrip(code);
   openTrip(code);
   backend.world.of(lateness).seconds = 600;
 
-  const reload = () => act(() => queryClient.refetchQueries({ queryKey: [FLIGHT_DETAIL] }));
   /** Opens the screen, presses, and leaves. */
   const visit = async (): Promise<void> => {
     const { result } = renderAppHook(useWrite, {
@@ -127,4 +132,77 @@ test.each(ROWS)('%s that the trip shows late is told as done at once, and writte
   renderAppHook(useFlightDetail);
   await reload();
   expect(written.read().size).toBe(0);
+});
+
+/** Opens a trip whose airline shows late what is written from now on, and follows its first traveller. */
+async function openLate(code: string) {
+  await addTrip(code);
+  openTrip(code);
+  backend.world.of(lateness).seconds = 600;
+  const { result } = renderAppHook(() => useFlightDetail().currentFlight);
+  const ana = () => result.current.passengers2[0];
+  /** Whether that was told as done. */
+  const write = async (useWrite: Write): Promise<boolean> => {
+    const press = renderAppHook(useWrite).result.current;
+    const isDone = await act(async () =>
+      press?.().then(
+        () => true,
+        () => false,
+      ),
+    );
+    await reload();
+    return isDone === true;
+  };
+  const coupons = () => ana()?.ticketInfo.coupons.map(({ couponStatus }) => couponStatus);
+  /** As check-in does once the airline has said yes. */
+  const checkIn = async (): Promise<void> => {
+    const turn = (passengers: PassengerRecord[]): void => {
+      for (const coupon of passengers[0]?.ticketInfo.coupons ?? []) coupon.couponStatus = 'CKIN';
+    };
+    changeReservation(code, backend.world, (record) => {
+      const changed = structuredClone(record);
+      turn(changed.passengers);
+      return changed;
+    });
+    act(updateMyTripsQueryData('getFlightDetail', null, (trips) => turn(trips[code]?.passengers ?? [])));
+    await reload();
+  };
+  return { ana, checkIn, coupons, write };
+}
+
+test.each(['first', 'last'])(
+  'who checks in %s, beside a wheelchair that shows at another time, stays so',
+  async (when) => {
+    const { ana, checkIn, coupons, write } = await openLate('RTOK01');
+    if (when === 'first') await checkIn();
+    await write(wheelchairs(true));
+    if (when === 'last') await checkIn();
+    const hasBoth = () => [ana()?.hasWheelChair(), new Set(coupons())];
+    expect(hasBoth()).toEqual([true, new Set(['CKIN'])]);
+    // What was done first shows first.
+    backend.world.of(lateness).before.shift();
+    await reload();
+    expect(hasBoth()).toEqual([true, new Set(['CKIN'])]);
+  },
+);
+
+test('an address that the trip still shows is not taken for one that was brought back', async () => {
+  const { ana, write } = await openLate('RTOK01');
+  const old = ana()?.passengerInfo.emails?.[0] ?? '';
+  expect(await write(address('new@example.com'))).toBe(true);
+  backend.next('updateReservation', { status: 500 });
+  expect(await write(address(old))).toBe(false);
+  expect(ana()?.passengerInfo.emails).toEqual(['new@example.com']);
+});
+
+test('a check-in that was undone elsewhere before the trip showed it is believed for a quarter of an hour', async () => {
+  const { checkIn, coupons } = await openLate('RTOK01');
+  const before = coupons();
+  const booked = reservationOf('RTOK01', backend.world);
+  await checkIn();
+  changeReservation('RTOK01', backend.world, (record) => booked ?? record);
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now + 16 * 60_000);
+  await reload();
+  expect(coupons()).toEqual(before);
 });

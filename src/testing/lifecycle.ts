@@ -59,7 +59,7 @@ export async function stop(): Promise<void> {
   queryClient.clear();
   forgetPayments();
   openCharges.replace(new Map());
-  written.replace(new Map());
+  written.replace(new Set());
   forgetUnheard();
   provideMemberSession(null);
   closeAlerts();

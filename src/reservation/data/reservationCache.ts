@@ -86,21 +86,11 @@ openCharges.subscribe(() => {
   renewTripList();
 });
 
-/** An airline takes seconds, or minutes, to show a write: until then it tells of the travellers as they were before. */
-function withWritten(next: ReservationRecord, { beforeWrite, passengers }: ReservationRecord): object {
-  const isLate =
-    beforeWrite &&
-    Date.now() - beforeWrite.at < MATTERS_MS &&
-    JSON.stringify(next.passengers) === beforeWrite.passengers;
-  return isLate ? { beforeWrite, passengers } : {};
-}
-
 /** What only the app knows of a reservation; the airline's next answer must not wipe it out. */
 const withOwnNotes = (next: ReservationRecord, previous?: ReservationRecord): ReservationRecord =>
   withCharge({
     ...(previous?.agencyReservationCode && { agencyReservationCode: previous.agencyReservationCode }),
     ...next,
-    ...(previous && withWritten(next, previous)),
     ...(previous?.totalRefunded && { isRefunded: true, totalRefunded: previous.totalRefunded }),
   });
 

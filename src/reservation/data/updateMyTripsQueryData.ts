@@ -1,7 +1,47 @@
 import { createNextState } from '@reduxjs/toolkit';
 import { queryClient } from '@/core/cache/queryClient';
 import type { ReservationRecord } from '../model/record';
+import { noteWrite } from '../services/written';
 import { FLIGHT_DETAIL, readReservations, renewTripList } from './reservationCache';
+
+type Fields = Record<string, unknown>;
+
+const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+
+/** Lists are compared entry by entry, as long as those stand for the same flights and travellers. */
+const isAbout = (one: Fields, other: Fields): boolean =>
+  ['length', 'passengerNameNumber', 'segmentCode'].every((name) => one[name] === other[name]);
+
+/** What the airline tells, with what was changed wherever it still tells the same as before that. */
+function withChanges<Told>(told: Told, before: unknown, after: unknown): Told {
+  if (before === after) return told;
+  if (
+    isObject(told) &&
+    isObject(before) &&
+    isObject(after) &&
+    isAbout(told, before) &&
+    isAbout(before, after)
+  ) {
+    const changed = Object.keys(after)
+      .map((name) => [name, withChanges(told[name], before[name], after[name])] as const)
+      .filter(([name, value]) => value !== told[name]);
+    if (changed.length === 0) return told;
+    return Object.assign(Array.isArray(told) ? [...told] : { ...told }, Object.fromEntries(changed)) as Told;
+  }
+  const [now, was, is] = [told, before, after].map((value) => JSON.stringify(value));
+  return now === was && was !== is ? (after as Told) : told;
+}
+
+/** Travellers are only patched with what the airline has taken, which its own answers may show minutes later. */
+const noteChanges = (before: ReservationRecord, after: ReservationRecord): void =>
+  noteWrite({
+    reservationCode: after.reservationCode,
+    isTaken: true,
+    correct: (answer) => {
+      const passengers = withChanges(answer.passengers, before.passengers, after.passengers);
+      return passengers === answer.passengers ? undefined : { ...answer, passengers };
+    },
+  });
 
 type Recipe = (trips: Record<string, ReservationRecord>) => void;
 
@@ -22,17 +62,10 @@ export const updateMyTripsQueryData =
       const { lastName = '', reservationCode = '' } = (state.data ?? {}) as Partial<ReservationRecord>;
       const record = patched[reservationCode];
       if (!record || record === trips[reservationCode]) continue;
-      const { beforeWrite, passengers } = trips[reservationCode] ?? record;
-      const isWritten = passengers !== record.passengers;
-      const before = isWritten && {
-        beforeWrite: { at: Date.now(), passengers: beforeWrite?.passengers ?? JSON.stringify(passengers) },
-      };
       // A patch is no news from the airline: the next fetch is due when it was.
-      queryClient.setQueryData(
-        queryKey,
-        { ...record, ...before, lastName },
-        { updatedAt: state.dataUpdatedAt },
-      );
+      queryClient.setQueryData(queryKey, { ...record, lastName }, { updatedAt: state.dataUpdatedAt });
+      const before = trips[reservationCode] ?? record;
+      if (before.passengers !== record.passengers) noteChanges(before, record);
     }
     renewTripList();
   };

@@ -56,8 +56,6 @@ export interface ReservationRecord {
   totalRefunded?: string;
   /** When a charge for this trip was sent that has had no answer yet, in epoch milliseconds. Laid over it by the app. */
   chargeSentAt?: number;
-  /** The travellers as the airline told of them before it took what the app wrote, and when that was. Written by the app. */
-  beforeWrite?: { at: number; passengers: string };
   /** The itinerary could not be shown. Written by the app. */
   hasErrorItinerary?: boolean;
   errorItineraryDetectedAt?: string;

@@ -243,7 +243,6 @@ const reservation = fields<ReservationRecord>({
   remarks: listOf(fields<RemarkRecord>({ id: yes, text: yes, type: yes })),
   agencyReservationCode: yes,
   totalRefunded: yes,
-  beforeWrite: no,
   chargeSentAt: no,
   hasErrorItinerary: yes,
   errorItineraryDetectedAt: yes,

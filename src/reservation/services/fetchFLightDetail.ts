@@ -7,7 +7,7 @@ import type { ValueOf } from '@/core/validation/recordSchema';
 import { GetPNR } from '@/telemetry/requests/tripHub';
 import { tripSummary } from '@/telemetry/screens/tripSummary';
 import type { LegRecord, PassengerRecord, ReservationRecord } from '../model/record';
-import { written } from './written';
+import { withWritten } from './written';
 
 /** Whom a look-up names: a traveller's last name, with the reservation code or a ticket number. */
 type ReservationRequest = {
@@ -93,7 +93,5 @@ const requestReservation = service<
  * code of an agency leads to another code than the one asked for.
  */
 export async function fetchFLightDetail(request: ReservationRequest): Promise<ReservationRecord> {
-  let record = await requestReservation({ ...request, transactionId: createTransactionId() });
-  for (const { correct } of written.read().values()) record = correct(record);
-  return record;
+  return withWritten(await requestReservation({ ...request, transactionId: createTransactionId() }));
 }

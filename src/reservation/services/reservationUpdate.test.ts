@@ -36,7 +36,7 @@ test.each([
     reservation = {} as object[] | object,
   } = {}): Promise<boolean> => {
     backend.reset();
-    written.replace(new Map());
+    written.replace(new Set());
     backend.next('updateReservation', { status: 200, body, isHandled });
     for (const fault of [reservation].flat())
       if (Object.keys(fault).length > 0) backend.next('reservation', fault);
@@ -63,7 +63,7 @@ test('while the reservation can’t be read, a yes waits for nobody, and anythin
   await jest.advanceTimersByTimeAsync(15_000);
   expect(ends).toHaveBeenCalled();
 
-  written.replace(new Map());
+  written.replace(new Set());
   await changeWheelchairs(trip, update, addWheelchairs);
   await answer();
 });

@@ -10,7 +10,7 @@ import { expectWhole, keyOf, readReservation, storeReservation } from '../data/r
 import { FlightDetail } from '../model/FlightDetail';
 import type { PassengerRecord, ReservationRecord } from '../model/record';
 import { fetchFLightDetail } from './fetchFLightDetail';
-import { written } from './written';
+import { noteWrite, written } from './written';
 
 interface Update {
   transactionId: string;
@@ -43,8 +43,6 @@ const LOOKS = 3;
 const BETWEEN_LOOKS_MS = 2000;
 /** Nobody is kept waiting for longer by a reservation that can't be read. */
 const MOST_MS = 12_000;
-/** An airline's systems may need minutes to show what they have taken. */
-const SHOWS_WITHIN_MS = 15 * 60_000;
 
 const pause = (duration: number): Promise<undefined> =>
   new Promise((resolve) => setTimeout(() => resolve(undefined), duration));
@@ -75,35 +73,41 @@ interface Write {
   isThere?: () => Promise<boolean>;
 }
 
-const keyOfWrite = (reservationCode: string, changes: string): string => `${reservationCode} ${changes}`;
+/** The last write of the same into a reservation, unless that shows it or should by now. */
+const lastWrite = (reservationCode: string, changes: string) =>
+  [...written.read()]
+    .filter((write) => write.reservationCode === reservationCode && write.changes === changes)
+    .filter(({ until }) => Date.now() < until)
+    .at(-1);
 
 /** Whether the airline has taken such a write, though the trip may not show it yet. */
-export const useIsTaken = ({ reservationCode }: FlightDetail, changes: string): boolean =>
-  written.useValue().get(keyOfWrite(reservationCode, changes))?.isTaken === true;
+export function useIsTaken({ reservationCode }: FlightDetail, changes: string): boolean {
+  written.useValue();
+  return lastWrite(reservationCode, changes)?.isTaken === true;
+}
 
 /** Whether something was sent for the trip of which nobody knows if it was done. */
 export const isUnclear = (reservationCode: string): boolean =>
   [...written.read()].some(
-    ([key, { isTaken, until }]) =>
-      key.startsWith(keyOfWrite(reservationCode, '')) && !isTaken && Date.now() < until,
+    (write) => write.reservationCode === reservationCode && !write.isTaken && Date.now() < write.until,
   );
 
-function remember({ changes, into = '', put, shows, trip }: Write, isTaken: boolean): void {
-  const key = keyOfWrite(trip.reservationCode, changes);
-  const until = Date.now() + SHOWS_WITHIN_MS;
-  const correct = (record: ReservationRecord): ReservationRecord => {
-    if (record.reservationCode !== trip.reservationCode) return record;
-    if (Date.now() < until && !shows(new FlightDetail(record)))
-      return isTaken && put
-        ? { ...record, passengers: recordsOf<PassengerRecord>(record.passengers).map(put) }
-        : record;
-    // Nobody is told: the trip that shows it comes right after this.
-    written.read().delete(key);
-    return record;
-  };
-  const others = [...written.read()].filter(([other]) => other !== key);
-  written.replace(new Map([...others, [key, { into, isTaken, until, correct }]]));
-}
+const withPut = (record: ReservationRecord, put: NonNullable<Write['put']>): ReservationRecord => ({
+  ...record,
+  passengers: recordsOf<PassengerRecord>(record.passengers).map(put),
+});
+
+const remember = ({ changes, into, put, shows, trip }: Write, isTaken: boolean): void =>
+  noteWrite({
+    reservationCode: trip.reservationCode,
+    changes,
+    into,
+    isTaken,
+    correct: (answer) => {
+      if (shows(new FlightDetail(answer))) return undefined;
+      return isTaken && put ? withPut(answer, put) : answer;
+    },
+  });
 
 /**
  * Writes into a reservation. A yes is one at once, however late that shows it: until then the app shows it by itself, and
@@ -111,14 +115,14 @@ function remember({ changes, into = '', put, shows, trip }: Write, isTaken: bool
  * nobody knows: this rejects, and the next try looks before it writes.
  */
 export async function confirmed(write: Write): Promise<void> {
-  const { changes, into = '', put, send, shows, trip } = write;
+  const { changes, into, put, send, shows, trip } = write;
   const names = { lastName: trip.lastName, pnr: trip.reservationCode };
   const look = async (): Promise<boolean> =>
     shows(new FlightDetail(expectWhole(await fetchFLightDetail(names), readReservation(names))));
   const { isThere = look } = write;
 
-  const last = written.read().get(keyOfWrite(trip.reservationCode, changes));
-  const before = last?.into === into && Date.now() < last.until ? last : undefined;
+  const last = lastWrite(trip.reservationCode, changes);
+  const before = last?.into === into ? last : undefined;
   if (before?.isTaken) return;
   const isDone = before && (await soon(isThere()));
   if (before && isDone === undefined) throw new Error('Nobody knows whether it was written before');
@@ -133,7 +137,6 @@ export async function confirmed(write: Write): Promise<void> {
 
   const held = readReservation(names);
   if (!held) return;
-  if (put && !shows(new FlightDetail(held)))
-    void storeReservation({ ...held, passengers: recordsOf<PassengerRecord>(held.passengers).map(put) });
+  if (put && !shows(new FlightDetail(held))) void storeReservation(withPut(held, put));
   void queryClient.invalidateQueries({ queryKey: keyOf(held) });
 }

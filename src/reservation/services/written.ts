@@ -1,17 +1,41 @@
 import { shared } from '@/core/store/shared';
 import type { ReservationRecord } from '../model/record';
 
-/** A write into a reservation, for as long as that may not show it yet. */
-interface Written {
-  /** What was written. */
-  into: string;
+/** An airline's systems may need minutes to show what they have taken. Then the reservation has the last word again. */
+const SHOWS_WITHIN_MS = 15 * 60_000;
+
+interface Write {
+  reservationCode: string;
+  /** Names what of the reservation it changes. */
+  changes?: string;
+  /** What it changes that into, where there are several ways. */
+  into?: string;
   /** The airline has said yes; else nobody knows whether it was done. */
   isTaken: boolean;
-  /** By then the reservation has the last word again. */
-  until: number;
-  /** Puts what the airline has taken into an answer that is older than that. */
-  correct: (record: ReservationRecord) => ReservationRecord;
+  /** Puts what the airline has taken into an answer that is older than that; gives nothing where the answer is not. */
+  correct: (answer: ReservationRecord) => ReservationRecord | undefined;
 }
 
-/** By the reservation and what is changed in it, in the order in which they were sent. `reservationUpdate.ts` keeps it. */
-export const written = shared(new Map<string, Written>());
+/** The writes that their reservations may not show yet, in the order in which they were sent. */
+export const written = shared<Set<Write & { until: number }>>(new Set());
+
+/** What is unclear of the same gives way to it. What was taken stays: the reservation may show that first. */
+export function noteWrite(write: Write): void {
+  const isOpen = ({ changes, isTaken, reservationCode }: Write): boolean =>
+    isTaken || reservationCode !== write.reservationCode || changes !== write.changes;
+  const others = [...written.read()].filter(isOpen);
+  written.replace(new Set([...others, { ...write, until: Date.now() + SHOWS_WITHIN_MS }]));
+}
+
+/** An answer of the airline, with what it has taken and doesn't show yet. */
+export function withWritten(answer: ReservationRecord): ReservationRecord {
+  let record = answer;
+  for (const write of written.read()) {
+    if (write.reservationCode !== record.reservationCode) continue;
+    const corrected = Date.now() < write.until ? write.correct(record) : undefined;
+    // Nobody is told: the trip that shows it comes right after this.
+    if (!corrected) written.read().delete(write);
+    record = corrected ?? record;
+  }
+  return record;
+}
