@@ -8,7 +8,7 @@ import { useTripBaggage } from '@/extras/baggage/useTripBaggage';
 import { useEligibilityFF } from '@/extras/benefits/useEligibilityFF';
 import { useUpdateWheelchair } from '@/extras/special-requests/useUpdateWheelchair';
 import { useFlightConfirmation } from '@/irops/banner/useFlightConfirmation';
-import type { Disruption } from '@/irops/rules/disruption';
+import { NO_DISRUPTION } from '@/irops/rules/disruption';
 import { updateFFN } from '@/loyalty/benefit-sharing/data/addFFN';
 import { useUpdatePNR } from '@/loyalty/benefit-sharing/data/useUpdatePNR';
 import { FLIGHT_DETAIL } from '@/reservation/data/reservationCache';
@@ -98,7 +98,7 @@ const ROWS: [string, string, string, Write][] = [
       const { confirm } = useFlightConfirmation('');
       const segmentCode = currentFlight.getFirstLeg()?.segments[0]?.segmentCode ?? '';
       return async () => {
-        if (!(await confirm(currentFlight, { segmentCode, isCommercial: true } as Disruption)))
+        if (!(await confirm(currentFlight, { ...NO_DISRUPTION, segmentCode, isCommercial: true })))
           throw new Error('It was not confirmed');
       };
     },
@@ -202,7 +202,8 @@ test('a check-in that was undone elsewhere before the trip showed it is believed
   await checkIn();
   changeReservation('RTOK01', backend.world, (record) => booked ?? record);
   const now = Date.now();
-  jest.spyOn(Date, 'now').mockImplementation(() => now + 16 * 60_000);
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now + 16 * 60_000);
   await reload();
+  clock.mockRestore();
   expect(coupons()).toEqual(before);
 });

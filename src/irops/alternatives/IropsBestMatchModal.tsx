@@ -83,7 +83,7 @@ function useIropsBestMatchModalController({ lastName, reservationCode }: Trip) {
   const disruption = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
   const { confirm, isConfirming } = useFlightConfirmation(Screens.HOME);
   const { isCommercial, iropsDisclaimerProps, segmentCode, typeDisclaimerEffect } = disruption;
-  const isAccepted = useIsAccepted(currentFlight, segmentCode);
+  const isAccepted = useIsAccepted(currentFlight, disruption);
   const change = `${segmentCode} ${iropsDisclaimerProps.iropsSegment.departureDateTime}`;
   // Whoever has closed the modal finds its question on the trip; it comes back only when the flight moves again.
   const [closedFor, setClosedFor] = useState('');

@@ -143,3 +143,14 @@ test.each([
   expect(await screen.findByText(/Your new time is confirmed/)).toBeOnTheScreen();
   expect(screen.queryByText('Your flight leaves earlier')).toBeNull();
 });
+
+test('a flight that is canceled after its new time was accepted is told so, though the trip shows neither yet', async () => {
+  changeStorefront({ showMinorDisruptions: true }, backend.world);
+  await show('MINO16');
+  backend.world.of(lateness).seconds = 600;
+  await press('Accept the new time');
+  await waitFor(() => expect(screen.queryByText('Your flight leaves earlier')).toBeNull());
+  changeTrip({ code: 'MINO16', isCancelled: true }, backend.world);
+  await act(() => queryClient.refetchQueries());
+  expect(await screen.findByText('This flight is canceled')).toBeOnTheScreen();
+});

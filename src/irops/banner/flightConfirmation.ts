@@ -37,14 +37,19 @@ const fetchFlightConfirmation = service<Confirmation, object>({
   },
 });
 
-const changeOf = (segmentCode: string): string => `flight ${segmentCode}`;
+/** A flight that moves once more, or is canceled, is another change than the accepted one. */
+function changeOf(trip: FlightDetail, { iropsDisclaimerProps, segmentCode }: Disruption): string {
+  const isCancelled = trip.getSegmentBySegmentCode(segmentCode)?.isCancelled() === true;
+  return `flight ${segmentCode} ${isCancelled || iropsDisclaimerProps.iropsSegment.departureDateTime}`;
+}
 
 /** Whether the new flight was accepted, though the trip may not show it yet. */
-export const useIsAccepted = (trip: FlightDetail, segmentCode: string): boolean =>
-  useIsTaken(trip, changeOf(segmentCode));
+export const useIsAccepted = (trip: FlightDetail, disruption: Disruption): boolean =>
+  useIsTaken(trip, changeOf(trip, disruption));
 
 /** Accepts the flight that a schedule change has put in the place of the booked one. */
-export function confirmFlight(trip: FlightDetail, { isCommercial, segmentCode }: Disruption): Promise<void> {
+export function confirmFlight(trip: FlightDetail, disruption: Disruption): Promise<void> {
+  const { isCommercial, segmentCode } = disruption;
   const { lastName, reservationCode, transactionId } = trip;
   const leg = trip.getLegBySegmentCode(segmentCode);
   const remark = remarkOf(Date.now(), {
@@ -56,7 +61,7 @@ export function confirmFlight(trip: FlightDetail, { isCommercial, segmentCode }:
   });
   return confirmed({
     trip,
-    changes: changeOf(segmentCode),
+    changes: changeOf(trip, disruption),
     send: () =>
       fetchFlightConfirmation({
         fareFamily: leg?.fareFamily ?? '',

@@ -57,7 +57,7 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
     screen,
   });
   const { confirm, isConfirming } = useFlightConfirmation(screen);
-  const isAccepted = useIsAccepted(currentFlight, segmentCode);
+  const isAccepted = useIsAccepted(currentFlight, disruption);
   const isAtWork = useRef(false);
   const segment = currentFlight.getSegmentBySegmentCode(segmentCode);
   useReports({
