@@ -87,6 +87,12 @@ const missing = (change: ReservationInput = {}): FlightDetail => {
   return aTrip('STBY11', () => change, { [first?.segmentCode ?? '']: late });
 };
 
+/** RTOK01, whose way out has ended elsewhere. */
+const diverted = (): FlightDetail => {
+  const segmentCode = aTrip('RTOK01').legCollection[0]?.segments[0]?.segmentCode ?? '';
+  return aTrip('RTOK01', undefined, { [segmentCode]: { arrivalAirport: 'CUN' } });
+};
+
 /** CKIN02 at another time than planned, with everybody checked in unless `change` says otherwise. */
 const moved = (
   minutes: number,
@@ -208,6 +214,12 @@ const cases: Case[] = [
     headOf(aTrip('HOLD03')),
     expect.stringMatching(/^unpaid · Pay to keep your flight · ZQ 921/),
   ],
+  [
+    'where the traveller was taken, and not the way back a week later',
+    at(10 * DAY + 3 * HOUR, headOf(diverted())),
+    expect.stringMatching(/^missed · Your flight was diverted to Cancún · /),
+  ],
+  ['nothing of it once they are back', at(19 * DAY, headOf(diverted())), 'none'],
   ['a missed connection', headOf(missing()), expect.stringMatching(/^missed · /)],
   [
     'which comes after what is still to be paid',

@@ -99,10 +99,13 @@ function isToLeave(now: number, segment?: SegmentUIModel): boolean {
   return (way ?? [segment]).some((each) => each?.isBeforeDepartureDate(now));
 }
 
+/** Flights are offered from where the booked ones leave: of no use to whoever is taken, or was left, elsewhere. */
+const legsToChange = (now: number, trip: FlightDetail): LegUIModel[] =>
+  trip.getLegsAvailable(now).filter((leg) => !leg.getDivertedFlight(now));
+
 /** What the live status says of the first flight that is still to leave: for one of days ago nobody finds another. */
 const handleLiveStatus: Step = (now, trip, { hasPolicy, timeOperatingWindow }) => {
-  const segment = trip
-    .getLegsAvailable(now)
+  const segment = legsToChange(now, trip)
     // No live status tells of a flight that a schedule change has dropped.
     .flatMap((leg) => [...leg.segments.filter((each) => each.isCancelled()), leg.getIropSegment(now)])
     .find((each) => isToLeave(now, each));
@@ -152,7 +155,7 @@ const handleCommercialIropsData: Step = (now, trip, { hasPolicy }) => {
 
 /** A flight has moved so little that nobody speaks of it, or has landed, and the next one leaves without the traveller. */
 const handleLostConnection: Step = (now, trip, { hasPolicy, timeOperatingWindow }) => {
-  const leg = trip.getLegsAvailable(now).find((each) => each.hasMissedConnection());
+  const leg = legsToChange(now, trip).find((each) => each.hasMissedConnection());
   const next = leg?.segments.find((segment) => segment.isBeforeDepartureDate(now));
   if (!leg || !next) return null;
   const { segmentCode } = next;
@@ -164,7 +167,7 @@ const handleLostConnection: Step = (now, trip, { hasPolicy, timeOperatingWindow 
 
 /** Nothing has happened to the flight, but the traveller may change it as if it had. */
 const handleFlexibleLeg: Step = (now, trip, circumstances) => {
-  const leg = trip.getLegsAvailable(now).find(circumstances.hasPolicy);
+  const leg = legsToChange(now, trip).find(circumstances.hasPolicy);
   const segmentCode = leg?.getFirstSegment()?.segmentCode;
   return leg
     ? { ...byWindow(now, trip, circumstances, { segmentCode, hasPolicy: true }), isOnlyPolicy: true }

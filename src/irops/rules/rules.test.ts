@@ -94,12 +94,12 @@ test('a small change of one flight makes nothing smaller of what happens to anot
 });
 
 test('who loses a connection is offered other flights, though each flight has hardly moved', () => {
-  const lostBy = (minutes: number): FlightDetail => {
+  const lostBy = (minutes: number, arrivalAirport = 'MEX'): FlightDetail => {
     const { bookedLegCollection, ...record } = buildReservation('CKDL19', now);
     const [first, second] = bookedLegCollection[0]?.segments ?? [];
     const landing = Date.parse(`${first?.arrivalDateTime.slice(0, 19)}Z`) + minutes * 60_000;
     const estimatedArrivalTime = new Date(landing).toISOString().slice(0, 19);
-    const status = { estimatedArrivalTime, status: 'On time' };
+    const status = { arrivalAirport, estimatedArrivalTime, status: 'On time' };
     return new FlightDetail(
       { ...record, bookedLegCollection: eachSegment(bookedLegCollection, () => ({ status: '' })) },
       false,
@@ -111,6 +111,11 @@ test('who loses a connection is offered other flights, though each flight has ha
     cta: 'IROPS_REVIEW_OPTIONS',
     description: 'IROPS_CANCELLATION_DISCLAIMER_BODY',
   });
+
+  // In the air to another airport, nobody can take a flight from the one of the connection.
+  const later = Number(lostBy(150).getFirstLeg()?.getFirstSegment()?.departsAt()) + 60_000;
+  expect(disruptionOf(later, lostBy(150), ORDINARY)).not.toBeNull();
+  expect(disruptionOf(later, lostBy(150, 'TIJ'), ORDINARY)).toBeNull();
 });
 
 test('the policy of a leg is the first that names its airports and one of its days', () => {

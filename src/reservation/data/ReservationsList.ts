@@ -18,16 +18,12 @@ export function turnOf(now: number, flight?: SegmentUIModel): number {
   return canBeMissed ? departsAt : Math.max(departsAt, now + ON_THE_WAY);
 }
 
-/** A leg that was never flown stays open, but from its arrival on it gives way to what is still to be flown. */
-const isBehind = (now: number, leg: LegUIModel): boolean =>
-  leg.getLastSegment()?.isBeforeArrivalDate(now) === false;
-
 function nextLegOf(now: number, trips: readonly FlightDetail[]): LegUIModel | null {
   const inOrder = (legs: LegUIModel[], keyOf: (flight?: SegmentUIModel) => number): LegUIModel[] => {
     const placeOf = (leg: LegUIModel): number => keyOf(leg.getAvailableSegment(now));
     return legs.sort(
       (one, other) =>
-        Number(isBehind(now, one)) - Number(isBehind(now, other)) || placeOf(one) - placeOf(other),
+        Number(one.isBehind(now)) - Number(other.isBehind(now)) || placeOf(one) - placeOf(other),
     );
   };
   const nextOfEach = trips.flatMap((trip) => {

@@ -7,6 +7,8 @@ import type { SegmentInput } from './SegmentUIModel';
 import { SegmentUIModel } from './SegmentUIModel';
 import { WINDOW_LEG_STATUS } from './vocabulary';
 
+const TIME_TO_GET_ON = 6 * 60 * 60_000;
+
 interface LegFields extends Omit<LegRecord, 'segments'> {
   /** Its travellers check in flight by flight. */
   isCheckinBySegment: boolean;
@@ -113,6 +115,15 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
     return this.getFlights().find(
       (flight, index, all) => flight.isDiverted(all[index + 1]) && !flight.isBeforeDepartureDate(now),
     );
+  }
+
+  /**
+   * All its flights are past, so it gives way to what is still to be flown, also where the traveller was not on them. Who
+   * was taken elsewhere has to get on before that, and may wait for hours until the trip shows how.
+   */
+  isBehind(now: number): boolean {
+    const since = this.getDivertedFlight(now) ? now - TIME_TO_GET_ON : now;
+    return this.getLastSegment()?.isBeforeArrivalDate(since) === false;
   }
 
   getSegmentInFlight(now: number): SegmentUIModel | undefined {

@@ -24,8 +24,18 @@ export class TimeQueries extends LegQueries {
   /** A leg is over once it is flown. One that does not get the traveller there stays open, unless it was refunded. */
   private isOver(now: number, leg: LegUIModel): boolean {
     if (leg.getLastSegment()?.isBeforeDepartureDate(now)) return false;
+    if (this.isLeftBehind(now, leg)) return true;
     if (!this.isStranded(leg)) return leg.alreadyFlew(now);
     return this.isRefunded && !leg.getLastSegment()?.isBeforeArrivalDate(now);
+  }
+
+  /** It has ended elsewhere, and by now the next leg has left: nobody waits for a way on any more. */
+  private isLeftBehind(now: number, leg: LegUIModel): boolean {
+    const next = this.legCollection[this.legCollection.indexOf(leg) + 1];
+    return (
+      leg.getDivertedFlight(now)?.hasArrived(now) === true &&
+      next?.getFirstSegment()?.isBeforeDepartureDate(now) === false
+    );
   }
 
   /** The leg can't be flown to its end. */

@@ -45,10 +45,9 @@ export function tripStateOf(now: number, trip: FlightDetail): TripState {
   const legs = trip.legCollection.map((leg) => legStateOf(now, trip, leg));
   const open = legs.filter(({ isOver }) => !isOver);
   // A leg that was never flown stays open, but gives way from the day of a later one until the last is over.
-  const isBehind = ({ leg }: LegState): boolean => leg.getLastSegment()?.isBeforeArrivalDate(now) === false;
   const afterLastFlown = legs[legs.findLastIndex(({ isOver }) => isOver) + 1];
   const current =
-    open.find((each) => each.isLive && !isBehind(each)) ?? afterLastFlown ?? open[0] ?? legs.at(-1);
+    open.find(({ isLive, leg }) => isLive && !leg.isBehind(now)) ?? afterLastFlown ?? open[0] ?? legs.at(-1);
   const isScheduled = current?.facts?.boarding && !trip.isOnHold();
   const departureOf = (state?: LegState): string =>
     state?.facts?.departure.dateTime ?? state?.leg.scheduledDepartureTime ?? '';
