@@ -297,6 +297,25 @@ test('a refund without an answer stays open until the trip shows it, and is look
   expect(backend.calls('fulfillRefund')).toHaveLength(2);
 });
 
+test('who asks for points while the money may be on its way is not told of points that nobody gave', async () => {
+  await openRefund('CANC04');
+  backend.world.of(lateness).seconds = 600;
+  backend.next('fulfillRefund', { dropAfter: true });
+  await refund([], 'Original payment');
+  await screen.findByText(/^Your trip doesn’t show a refund yet/);
+  screen.unmount();
+
+  await openRefund('CANC04');
+  await refund([], 'points');
+  await screen.findByText(/^Your trip doesn’t show a refund yet/);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+  press('Try again');
+  expect(
+    await screen.findByText(/^We’ve sent \$3,300.00 MXN back to your original payment/),
+  ).toBeOnTheScreen();
+  expect(given()).toEqual([['refund', 3300, 0]]);
+});
+
 underEachFault(
   'a refund is paid out once and never guessed',
   { service: 'fulfillRefund', writes: true },

@@ -54,8 +54,18 @@ const lockOfTicket = (eticket: string): string => `refund of ${eticket}`;
 export const mayBeRefunded = ({ tickets }: Refund): boolean =>
   numbersOf(tickets).some((eticket) => mayBePaid(Date.now(), lockOf(lockOfTicket(eticket))));
 
-function noteSent(etickets: readonly string[], chargeSentAt?: number): void {
-  for (const eticket of etickets) setLock(lockOfTicket(eticket), { state: 'open', chargeSentAt });
+function noteSent(etickets: readonly string[], contents?: RefundOption): void {
+  const sent = contents && { chargeSentAt: Date.now(), contents };
+  for (const eticket of etickets) setLock(lockOfTicket(eticket), { state: 'open', ...sent });
+}
+
+/**
+ * The form in which the tickets were refunded. Where a first try had no answer, a later one in another form finds them
+ * refunded, and got nothing itself.
+ */
+export function formOf({ refundOption, tickets }: Refund, outcome?: CheckoutOutcome<unknown>) {
+  const [eticket = ''] = outcome?.kind === 'done' ? numbersOf(tickets) : [];
+  return (lockOf(lockOfTicket(eticket)).contents as RefundOption | undefined) ?? refundOption;
 }
 
 /**
@@ -101,7 +111,7 @@ export function refundPurchase({
     charge: async ({ idempotencyKey }) => {
       const isAnotherTry = mayBeRefunded(refund);
       const send = async ({ token }: { token: string }): Promise<boolean | undefined> => {
-        if (!isAnotherTry) noteSent(etickets, Date.now());
+        if (!isAnotherTry) noteSent(etickets, option);
         // Another try looks before it asks again.
         void queryClient.invalidateQueries({ queryKey: quoteRefundKey(trip), refetchType: 'none' });
         const sent = { ...order, idempotencyKey, token };
@@ -117,7 +127,10 @@ export function refundPurchase({
         if (!isRefusal(failure)) throw failure;
         return false;
       });
-      if (isDone !== false) return isDone && etickets;
+      if (isDone !== false) {
+        noteSent(etickets, option);
+        return isDone && etickets;
+      }
       if (!isAnotherTry) noteSent(etickets);
       // Somebody may have been quicker, on another device.
       const isUnchanged = await isAsQuoted(0).catch(() => true);

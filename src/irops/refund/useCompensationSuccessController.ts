@@ -18,6 +18,7 @@ import type { IropsParams } from '../routes';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
 import {
   contentsOfRefund,
+  formOf,
   hasQuoteChanged,
   mayBeRefunded,
   refundedOf,
@@ -102,7 +103,7 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
     isLoading,
     /** It was sent, and the trip doesn't show it yet. */
     isNotShown,
-    option,
+    option: formOf(refund, ending),
     refund,
     retry: async (): Promise<void> => {
       if (!needsLogin()) await send();
