@@ -8,6 +8,11 @@ import { WINDOW_LEG_STATUS } from './vocabulary';
 /** Boarding passes can be shown until this long after the arrival. */
 const BOARDING_PASS_KEPT = 12 * 60 * 60_000;
 
+/** It has ended elsewhere, and by now the next leg has left: nobody waits for a way on any more. */
+const isLeftBehind = (now: number, leg: LegUIModel, next?: LegUIModel): boolean =>
+  leg.getDivertedFlight(now)?.hasArrived(now) === true &&
+  next?.getFirstSegment()?.isBeforeDepartureDate(now) === false;
+
 /**
  * Where the trip stands in time. Whatever depends on the time takes `now` first, in epoch milliseconds, and reads no
  * clock: a screen keeps what a model has answered until an argument changes. Remaining minutes count from
@@ -24,18 +29,9 @@ export class TimeQueries extends LegQueries {
   /** A leg is over once it is flown. One that does not get the traveller there stays open, unless it was refunded. */
   private isOver(now: number, leg: LegUIModel): boolean {
     if (leg.getLastSegment()?.isBeforeDepartureDate(now)) return false;
-    if (this.isLeftBehind(now, leg)) return true;
+    if (isLeftBehind(now, leg, this.legCollection[this.legCollection.indexOf(leg) + 1])) return true;
     if (!this.isStranded(leg)) return leg.alreadyFlew(now);
     return this.isRefunded && !leg.getLastSegment()?.isBeforeArrivalDate(now);
-  }
-
-  /** It has ended elsewhere, and by now the next leg has left: nobody waits for a way on any more. */
-  private isLeftBehind(now: number, leg: LegUIModel): boolean {
-    const next = this.legCollection[this.legCollection.indexOf(leg) + 1];
-    return (
-      leg.getDivertedFlight(now)?.hasArrived(now) === true &&
-      next?.getFirstSegment()?.isBeforeDepartureDate(now) === false
-    );
   }
 
   /** The leg can't be flown to its end. */
