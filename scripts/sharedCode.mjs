@@ -2,10 +2,10 @@
 // Here that file is cut into pieces by who needs them.
 
 /** What one more piece costs everybody who waits for it: a request, and words that compression has to learn anew. */
-const COST_OF_PIECE = 1300;
+const COST_OF_PIECE = 1100;
 
-/** How much more a needless byte counts for a chunk that must open at once. */
-const HASTE = 30;
+/** How much more needless bytes and pieces count for a chunk that must open at once. */
+const HASTE = 90;
 
 const DEFINITION = /,(\d+),(\[[\d,nul]*\]|\{"[^\n]*\})\);(?:\n(?!__d\()[^\n]*)*\n?$/;
 const LAZY_IMPORT = /\((\w+)\[(\d+)\],\1\.paths/g;
