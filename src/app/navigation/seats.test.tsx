@@ -110,6 +110,19 @@ test.each([
   expect(screen.queryByText(/^We couldn’t/)).toBeNull();
 });
 
+test('who is refused a seat hears it within seconds, also while the trip can’t be read', async () => {
+  await openMap('WIDE15');
+  await take('18A');
+  await screen.findByText('Save seat');
+  backend.next('seatSelection', { status: 409, body: { reason: 'REFUSED' } });
+  const answer = holdAnswers('reservation');
+  jest.useFakeTimers();
+  await press('Save seat');
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  screen.getByText(/^We couldn’t save/);
+  await answer();
+});
+
 test('the way back after an upgrade, which leads to the trip, asks about unsaved seats too', async () => {
   const navigation = await openMap('WIDE15', { isPrevUpgrade: true });
   await take('18A');

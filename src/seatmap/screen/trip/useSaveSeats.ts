@@ -12,6 +12,7 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useUpdateReservationStore } from '@/reservation/data/useUpdateReservationStore';
 import { whyClosed } from '@/reservation/model/offers';
 import type { ReservationRecord } from '@/reservation/model/record';
+import { soon } from '@/reservation/services/reservationUpdate';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
 import { startTelemetry } from '@/telemetry/start';
@@ -84,7 +85,7 @@ export function useSaveSeats(refetchMap: () => void) {
    * and the cart say so by themselves.
    */
   async function isClosedNow({ passengers }: SeatSelectionBody): Promise<boolean> {
-    const trip = lastTripFrom((await refetchAddTrip()).data);
+    const trip = lastTripFrom((await soon(refetchAddTrip()))?.data);
     const flights = passengers.flatMap(({ seats }) =>
       seats.flatMap(({ segmentCode }) => trip.getSegmentBySegmentCode(segmentCode) ?? []),
     );
