@@ -15,7 +15,7 @@ test('a missing passport is scanned, refused once, saved, and its holder goes on
 }) => {
   await startCheckin(page, 'INTL25');
   await expect(page.getByRole('checkbox', { name: 'Ana Sofia Garcia' })).toBeDisabled();
-  await button(page, /Ana Sofia Garcia.*1 detail missing/).click();
+  await button(page, /Ana Sofia Garcia.*1\sdetail missing/).click();
   await look(page, 'what a passenger owes');
   await button(page, /^Passport/).click();
   await button(page, 'Scan passport').click();
@@ -49,5 +49,5 @@ test('a member finds her passport taken from her profile', async ({ page }) => {
   await profile;
   await startCheckin(page, 'INTL25');
   await expect(button(page, /Ana Sofia Garcia.*Ready to check in/)).toBeVisible();
-  await expect(button(page, /Luis Garcia.*5 details missing/)).toBeVisible();
+  await expect(button(page, /Luis Garcia.*5\sdetails missing/)).toBeVisible();
 });

@@ -137,7 +137,7 @@ test('two guests book, are reminded, check in and board with a phone that finds 
 
   await page.route('**/api/**', (route) => route.abort());
   await page.goto('/');
-  await shown(page, /^2 boarding passes/).click();
+  await shown(page, /^2\sboarding passes/).click();
   await expect(page.getByRole('heading', { name: 'Eva Rios' })).toBeVisible();
   await expect(page.getByText(seats[0] ?? '', { exact: true })).toBeVisible();
   await shown(page, 'Next pass').click();
@@ -214,7 +214,7 @@ test('a new member saves a card, a companion and both passports, and types none 
   expect(inThree).toBeGreaterThan(atOnce);
   await byId(page, 'payButton').click();
   await expect(page.getByText('You’re going to Los Angeles')).toBeVisible();
-  await expect(page.getByText(/^3 payments of/).filter({ visible: true })).toHaveCount(1);
+  await expect(page.getByText(/^3\spayments of/).filter({ visible: true })).toHaveCount(1);
   expect(backend.world.of(charges)).toMatchObject([{ amount: inThree, lastFour: '2222' }]);
 
   await shown(page, 'See my trip').click();
@@ -272,7 +272,7 @@ test('a member who is checked in loses the flight, and takes the paid seat and b
   await expect(page.getByText('Tomorrow you fly to Cancún')).toBeVisible();
   await expect(shown(page, /boarding pass/i)).toHaveCount(0);
 
-  const reminders = page.getByText(/leaves in 4 hours/);
+  const reminders = page.getByText(/leaves in 4\shours/);
   for (const [hoursBefore, count] of [
     // By now the lost flight would leave in less than four hours, and nobody is to be reminded of that.
     [4.5, 0],

@@ -83,7 +83,7 @@ for (const theme of THEMES) {
       await see(page, 'adding a trip', 'Find my trip');
       await page.getByRole('textbox').first().fill('AB1');
       await page.getByRole('textbox').last().focus();
-      await see(page, 'a code that cannot be right', /^Enter the 6 characters/);
+      await see(page, 'a code that cannot be right', /^Enter the 6\scharacters/);
       await searchTrip(page, 'UNKN99');
       await see(page, 'the dialog of a trip that is not found', 'We can’t find this trip');
       await close(page);

@@ -31,7 +31,7 @@ test('a trip that is not found is told, and what was typed stays', async ({ back
   const code = page.getByRole('textbox', { name: 'Reservation code or ticket number' });
   await code.fill('AB1');
   await page.getByRole('textbox', { name: 'Last name' }).fill('García');
-  await expect(page.getByText(/^Enter the 6 characters/)).toBeVisible();
+  await expect(page.getByText(/^Enter the 6\scharacters/)).toBeVisible();
   await expect(page.getByRole('button', { name: 'Find my trip' })).toBeDisabled();
 
   backend.next('reservation', { drop: true });
