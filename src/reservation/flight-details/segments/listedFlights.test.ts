@@ -108,6 +108,20 @@ check([
     [true, undefined],
   ],
   [
+    'who was diverted to where the next flight leaves changes no airport',
+    () =>
+      wayHome({ [toGuadalajara]: { arrivalAirport: 'TIJ' } }, { departureAirport: 'TIJ' })[0]?.connection,
+    {
+      arrivalAirport: 'TIJ',
+      departureAirport: 'TIJ',
+      minutes: 165,
+      isSwitchPlane: true,
+      isTransferLeg: false,
+      hasAffectation: false,
+      warning: undefined,
+    },
+  ],
+  [
     'each part of a flight with a stop has a duration of its own',
     () => withStop().map(({ duration, isTotalDuration }) => [duration, isTotalDuration]),
     [

@@ -146,8 +146,11 @@ const isBooked = ({ segment }: ListedFlight): boolean =>
   segment.bookedCodes.includes(segment.originalSegmentCode ?? segment.segmentCode);
 
 function connectionOf(now: number, here: ListedFlight, next: ListedFlight): Connection {
-  const { arrivalAirport, isHiddenStop, layoverDuration } = here.segment;
+  const { isHiddenStop, layoverDuration } = here.segment;
   const { departureAirport } = next.segment;
+  // A flight that was diverted may have landed where the next one leaves.
+  const isThere = here.facts.arrival.airport === departureAirport;
+  const arrivalAirport = isThere ? departureAirport : here.segment.arrivalAirport;
   const airports = { arrivalAirport, departureAirport };
   if (isHiddenStop) {
     return {
