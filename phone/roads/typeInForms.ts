@@ -22,5 +22,5 @@ export default async function typeInForms(phone: Phone): Promise<void> {
   await phone.press(/^Zimbab/);
   await phone.type('Phone number', '5512345678');
   await phone.press('Save');
-  await phone.see(/Saved/);
+  await phone.see('Eva Rios');
 }
