@@ -23,6 +23,10 @@ test('a wheelchair that the trip shows minutes later is booked once, and nobody 
   await expect(row).toHaveAccessibleName(/Wheelchair booked/);
   await button(page, 'Save').click();
   await expect(page.getByText('Your requests are saved')).toBeVisible();
+
+  await page.reload();
+  await open();
+  await expect(row).toHaveAccessibleName(/Wheelchair booked/);
   expect(backend.calls('updateReservation')).toHaveLength(1);
   const [ana] = reservationOf('WCHR17', backend.world)?.passengers ?? [];
   expect(ana?.ssrs).toHaveLength(2);

@@ -14,6 +14,7 @@ import {
   takeOverCharge,
   withCharge,
 } from '@/reservation/data/reservationCache';
+import { takeOverWrites } from '@/reservation/data/updateMyTripsQueryData';
 import type { ReservationRecord } from '@/reservation/model/record';
 import { toStoredReservation } from '@/reservation/model/storedReservation';
 import { createWriter, entryText, isOfLaterVersion, PREFIX, readEntry } from './deviceEntries';
@@ -95,7 +96,9 @@ export function persistQueries(): { restored: Promise<void>; stop: () => void } 
     const entry = readEntry(text);
     const answer = toStored(entry);
     if (answer && placeOf(answer.queryKey) === key) {
-      if (tripOf(answer)) takeOverCharge(entry?.data as ReservationRecord);
+      const trip = tripOf(answer);
+      if (trip) takeOverWrites(trip);
+      if (trip) takeOverCharge(entry?.data as ReservationRecord);
       restore(answer);
     } else if (!isOfLaterVersion(text)) await remove(key);
   }

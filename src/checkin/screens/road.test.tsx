@@ -558,10 +558,15 @@ describe('the passes on the device', () => {
   });
 });
 
-test('who has checked in stays so while the trip still shows it as it was before', async () => {
+test('who has checked in stays so, also after a restart, while the trip still shows it as it was before', async () => {
   backend.world.of(lateness).seconds = 600;
+  await renderApp();
   await open('CKIN02');
   await checkIn(ANA);
   screen.getByText(SUCCESS);
+  expect(checkedInOnDevice('CKIN02')).toBe(1);
+  await restart();
+  await waitFor(() => expect(backend.calls('reservation').length).toBeGreaterThan(2));
+  await untilQuiet();
   expect(checkedInOnDevice('CKIN02')).toBe(1);
 });

@@ -1,7 +1,7 @@
 import { createNextState } from '@reduxjs/toolkit';
 import { queryClient } from '@/core/cache/queryClient';
 import type { ReservationRecord } from '../model/record';
-import { noteWrite } from '../services/written';
+import { noteWrite, withTold } from '../services/written';
 import { FLIGHT_DETAIL, readReservations, renewTripList } from './reservationCache';
 
 type Fields = Record<string, unknown>;
@@ -33,15 +33,25 @@ function withChanges<Told>(told: Told, before: unknown, after: unknown): Told {
 }
 
 /** Travellers are only patched with what the airline has taken, which its own answers may show minutes later. */
-const noteChanges = (before: ReservationRecord, after: ReservationRecord): void =>
+const noteChanges = (
+  before: Pick<ReservationRecord, 'passengers'>,
+  after: ReservationRecord,
+  until?: number,
+): void =>
   noteWrite({
     reservationCode: after.reservationCode,
     isTaken: true,
+    ...(until && { until }),
     correct: (answer) => {
       const passengers = withChanges(answer.passengers, before.passengers, after.passengers);
       return passengers === answer.passengers ? undefined : { ...answer, passengers };
     },
   });
+
+/** The device has kept a trip that shows more than the airline did: it goes on doing so. */
+export function takeOverWrites(trip: ReservationRecord): void {
+  if (trip.told && Date.now() < trip.told.until) noteChanges(trip.told, trip, trip.told.until);
+}
 
 type Recipe = (trips: Record<string, ReservationRecord>) => void;
 
@@ -62,10 +72,15 @@ export const updateMyTripsQueryData =
       const { lastName = '', reservationCode = '' } = (state.data ?? {}) as Partial<ReservationRecord>;
       const record = patched[reservationCode];
       if (!record || record === trips[reservationCode]) continue;
-      // A patch is no news from the airline: the next fetch is due when it was.
-      queryClient.setQueryData(queryKey, { ...record, lastName }, { updatedAt: state.dataUpdatedAt });
       const before = trips[reservationCode] ?? record;
-      if (before.passengers !== record.passengers) noteChanges(before, record);
+      const isWritten = before.passengers !== record.passengers;
+      if (isWritten) noteChanges(before, record);
+      // A patch is no news from the airline: the next fetch is due when it was.
+      queryClient.setQueryData(
+        queryKey,
+        { ...(isWritten ? withTold(record, before) : record), lastName },
+        { updatedAt: state.dataUpdatedAt },
+      );
     }
     renewTripList();
   };

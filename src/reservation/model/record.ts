@@ -56,6 +56,11 @@ export interface ReservationRecord {
   totalRefunded?: string;
   /** When a charge for this trip was sent that has had no answer yet, in epoch milliseconds. Laid over it by the app. */
   chargeSentAt?: number;
+  /**
+   * The travellers as the airline last told of them, where it has taken more than that, and until when this may be so.
+   * Written by the app.
+   */
+  told?: { passengers: PassengerRecord[]; until: number };
   /** The itinerary could not be shown. Written by the app. */
   hasErrorItinerary?: boolean;
   errorItineraryDetectedAt?: string;

@@ -10,7 +10,7 @@ import { expectWhole, keyOf, readReservation, storeReservation } from '../data/r
 import { FlightDetail } from '../model/FlightDetail';
 import type { PassengerRecord, ReservationRecord } from '../model/record';
 import { fetchFLightDetail } from './fetchFLightDetail';
-import { noteWrite, written } from './written';
+import { noteWrite, withTold, written } from './written';
 
 interface Update {
   transactionId: string;
@@ -137,6 +137,6 @@ export async function confirmed(write: Write): Promise<void> {
 
   const held = readReservation(names);
   if (!held) return;
-  if (put && !shows(new FlightDetail(held))) void storeReservation(withPut(held, put));
+  if (put && !shows(new FlightDetail(held))) void storeReservation(withTold(withPut(held, put), held));
   void queryClient.invalidateQueries({ queryKey: keyOf(held) });
 }

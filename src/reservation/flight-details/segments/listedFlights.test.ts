@@ -109,8 +109,7 @@ check([
   ],
   [
     'who was diverted to where the next flight leaves changes no airport',
-    () =>
-      wayHome({ [toGuadalajara]: { arrivalAirport: 'TIJ' } }, { departureAirport: 'TIJ' })[0]?.connection,
+    () => wayHome({ [toGuadalajara]: { arrivalAirport: 'TIJ' } }, { departureAirport: 'TIJ' })[0]?.connection,
     {
       arrivalAirport: 'TIJ',
       departureAirport: 'TIJ',
