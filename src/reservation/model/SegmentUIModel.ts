@@ -237,9 +237,12 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
     return (isWhole && arrivalAirport) || this.arrivalAirport;
   }
 
-  /** It lands elsewhere, and the next flight doesn't leave from there. Of a through flight the whole may be told. */
+  /**
+   * It lands elsewhere, and the next flight neither leaves from there nor makes up for it, as one to the same airport does.
+   * Of a through flight the whole may be told.
+   */
   isDiverted(next?: SegmentUIModel): boolean {
-    if (next && this.isContinuedBy(next)) return false;
+    if (next && (this.isContinuedBy(next) || next.arrivalAirport === this.arrivalAirport)) return false;
     return ![this.arrivalAirport, next?.departureAirport].includes(this.getLandingAirport());
   }
 

@@ -151,18 +151,20 @@ const checkedIn = withPassengers(withCoupons('CKIN'));
 const refunded: Edit = () => ({ isRefunded: true });
 const isCancelled = true;
 const landsIn = 'MID';
-/** The airline takes everybody on from there. */
-const takenOn: Edit = (record) => ({
-  ...checkedIn(record),
-  bookedLegCollection: record.bookedLegCollection.map((leg) => ({
-    ...leg,
-    segments: [
-      ...leg.segments,
-      ...buildLeg([{ from: 'MID', to: 'CUN', number: '1999', day: 1, time: '16:00', minutes: 60 }], 2, NOW)
-        .segments,
-    ],
-  })),
-});
+/** The airline takes everybody on from there, or from where it has brought them by bus. */
+const takenOn =
+  (from: 'GDL' | 'MID'): Edit =>
+  (record) => ({
+    ...checkedIn(record),
+    bookedLegCollection: record.bookedLegCollection.map((leg) => ({
+      ...leg,
+      segments: [
+        ...leg.segments,
+        ...buildLeg([{ from, to: 'CUN', number: '1999', day: 1, time: '16:00', minutes: 60 }], 2, NOW)
+          .segments,
+      ],
+    })),
+  });
 
 // biome-ignore format: a table
 test.each<[string, FixtureCode, Given, string]>([
@@ -183,8 +185,9 @@ test.each<[string, FixtureCode, Given, string]>([
   ['to land elsewhere, and has not left', 'CKIN02', { at: '02T08:00', landsIn }, 'OnTime · MEX 02T10:00 MID 02T13:30 · day 0 · checkin'],
   ['in the air to another airport', 'CKIN02', { at: '02T11:00', landsIn }, 'InAir · MEX 02T10:00 MID 02T13:30 · day 0 · missedConnection'],
   ['landed elsewhere', 'CKIN02', { at: '02T14:00', landsIn }, 'Landed · MEX 02T10:00 MID 02T13:30 · day 0 · missedConnection'],
-  ['landed elsewhere, and taken on from there', 'CKIN02', { at: '02T14:00', landsIn, edit: takenOn }, 'OnTime · MEX 02T10:00 CUN 02T18:00 · day 0 · checkin'],
-  ['taken on from where it has landed, and there', 'CKIN02', { at: '02T20:00', landsIn, edit: takenOn }, 'Flown · MEX 02T10:00 CUN 02T18:00 · day 0 · past'],
+  ['landed elsewhere, and taken on from there', 'CKIN02', { at: '02T14:00', landsIn, edit: takenOn('MID') }, 'OnTime · MEX 02T10:00 CUN 02T18:00 · day 0 · checkin'],
+  ['landed elsewhere, and taken on from another airport', 'CKIN02', { at: '02T14:00', landsIn, edit: takenOn('GDL') }, 'OnTime · MEX 02T10:00 CUN 02T18:00 · day 0 · checkin'],
+  ['taken on from where it has landed, and there', 'CKIN02', { at: '02T20:00', landsIn, edit: takenOn('MID') }, 'Flown · MEX 02T10:00 CUN 02T18:00 · day 0 · past'],
   ['between two flights', 'RTOK01', { at: '19T18:45' }, 'OnTime · LAX 19T13:10 MEX 19T21:30 · day 0 · board'],
 
   ['early', 'CKIN02', { change: { delay: -45 } }, 'Early · MEX 02T09:15 CUN 02T12:45 · day 1 · checkin'],
