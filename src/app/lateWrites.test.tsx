@@ -186,6 +186,17 @@ test.each(['first', 'last'])(
   },
 );
 
+test('a wheelchair shows at once, also where the airline leaves out who has no requests yet', async () => {
+  changeReservation('RTOK01', backend.world, (record) => ({
+    ...record,
+    passengers: record.passengers.map(({ ssrs: _none, ...passenger }) => passenger as PassengerRecord),
+  }));
+  const { ana, write } = await openLate('RTOK01');
+  backend.next('updateReservation', { body: {} });
+  expect(await write(wheelchairs(true))).toBe(true);
+  expect(ana()?.hasWheelChair()).toBe(true);
+});
+
 test('an address that the trip still shows is not taken for one that was brought back', async () => {
   const { ana, write } = await openLate('RTOK01');
   const old = ana()?.passengerInfo.emails?.[0] ?? '';

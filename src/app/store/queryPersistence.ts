@@ -97,8 +97,10 @@ export function persistQueries(): { restored: Promise<void>; stop: () => void } 
     const answer = toStored(entry);
     if (answer && placeOf(answer.queryKey) === key) {
       const trip = tripOf(answer);
-      if (trip) takeOverWrites(trip);
-      if (trip) takeOverCharge(entry?.data as ReservationRecord);
+      if (trip) {
+        takeOverWrites(trip);
+        takeOverCharge(entry?.data as ReservationRecord);
+      }
       restore(answer);
     } else if (!isOfLaterVersion(text)) await remove(key);
   }

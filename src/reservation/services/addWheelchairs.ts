@@ -1,7 +1,8 @@
 import { formatToRequestUTC } from '@/core/dates/requestDates';
 import { service } from '@/core/requests/service';
+import { recordsOf } from '@/core/validation/recordModel';
 import type { FlightDetail } from '../model/FlightDetail';
-import type { PassengerRecord } from '../model/record';
+import type { PassengerRecord, SpecialRequestRecord } from '../model/record';
 import type { Passenger } from '../model/reservationPassenger';
 import { confirmed, reservationUpdate } from './reservationUpdate';
 
@@ -100,13 +101,12 @@ export function changeWheelchairs<Update extends WheelchairUpdate>(
       if (!entry) return passenger;
       const { wheelchair } = entry;
       const added = wheelchair.map(({ segmentCode }) => ({ id: NO_ID_YET, code: 'WCHR', segmentCode }));
-      const others = passenger.ssrs.filter(
-        ({ id }) => !id || !wheelchair.some((removed) => removed.id === id),
-      );
+      const requests = recordsOf<SpecialRequestRecord>(passenger.ssrs);
+      const others = requests.filter(({ id }) => !id || !wheelchair.some((removed) => removed.id === id));
       return {
         ...passenger,
         isWheelChair: isAdded && wheelchair.length > 0,
-        ssrs: isAdded ? [...passenger.ssrs, ...added] : others,
+        ssrs: isAdded ? [...requests, ...added] : others,
       };
     },
   });
