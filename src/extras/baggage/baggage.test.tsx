@@ -399,6 +399,17 @@ describe('redeeming', () => {
     expect(backend.calls('redeemBag')).toHaveLength(1);
   });
 
+  test.each([
+    ['is no yes', false],
+    ['leaves it to the trip', true],
+  ])('an answer that names the traveller and no bag %s', async (_name, isHandled) => {
+    await open('TIER16');
+    backend.next('redeemBag', { body: [{ nameNumber: '01.01', ancillaries: [] }], isHandled });
+    await redeem();
+    if (!isHandled) await screen.findByText(/We couldn’t confirm your free bag/);
+    else await waitFor(() => expect(screen.getAllByText('Free bag')).toHaveLength(2));
+  });
+
   test('without a ticket nothing is sent', async () => {
     await open('TIER16', (record) => ({
       ...record,

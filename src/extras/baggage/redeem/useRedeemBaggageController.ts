@@ -82,8 +82,9 @@ export function useRedeemBaggageController(baggage: TripBaggage, passengerNameNu
   const send = async ({ redemption, redemptionType }: RedemptionEntry): Promise<boolean> => {
     const request = toApiModel(trip, { bags, passengerNameNumber, redemptionType });
     const redeem = async (): Promise<void> => {
-      const named = (await putAncillariesUpdate(request)).flatMap(({ ancillaries }) => ancillaries);
-      if (named.length > 0 && named.length < bags.length) throw new Error('The answer names some bags only');
+      const travellers = await putAncillariesUpdate(request);
+      const named = travellers.flatMap(({ ancillaries }) => ancillaries);
+      if (travellers.length > 0 && named.length < bags.length) throw new Error('The answer lacks a bag');
     };
     const areThere = (now: FlightDetail): boolean =>
       bags.every(({ legCode }) =>
