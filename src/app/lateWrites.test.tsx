@@ -107,25 +107,32 @@ const ROWS: [string, string, string, Write][] = [
 
 const reload = () => act(() => queryClient.refetchQueries({ queryKey: [FLIGHT_DETAIL] }));
 
+/** Opens the screen, presses, and leaves. Whether that was told as done. */
+async function visit(useWrite: Write): Promise<boolean> {
+  const { result } = renderAppHook(useWrite, {
+    initialState: { index: 1, routes: [{ name: 'TRAVEL_HUB_STACK' }, { name: 'Tested' }] },
+  });
+  await reload();
+  await settle();
+  let isDone = true;
+  await act(async () => {
+    await result.current?.().catch(() => {
+      isDone = false;
+    });
+  });
+  await settle();
+  isDone &&= screen.queryByText(/couldn’t/) === null;
+  await cleanupAsync();
+  return isDone;
+}
+
 test.each(ROWS)('%s that the trip shows late is told as done at once, and written once', async (...row) => {
   const [, code, service, useWrite] = row;
   await addTrip(code);
   openTrip(code);
   backend.world.of(lateness).seconds = 600;
 
-  /** Opens the screen, presses, and leaves. */
-  const visit = async (): Promise<void> => {
-    const { result } = renderAppHook(useWrite, {
-      initialState: { index: 1, routes: [{ name: 'TRAVEL_HUB_STACK' }, { name: 'Tested' }] },
-    });
-    await reload();
-    await settle();
-    await act(async () => void (await result.current?.()));
-    expect(screen.queryByText(/couldn’t/)).toBeNull();
-    await cleanupAsync();
-  };
-  await visit();
-  await visit();
+  expect([await visit(useWrite), await visit(useWrite)]).toEqual([true, true]);
   expect(backend.calls(service)).toHaveLength(1);
 
   backend.world.of(lateness).before = [];
@@ -169,6 +176,23 @@ async function openLate(code: string) {
   };
   return { ana, checkIn, coupons, write };
 }
+
+test.each([
+  ['an address', true],
+  ['a member number', true],
+  ['a companion’s number', true],
+  ['a wheelchair', false],
+  ['shared benefits', false],
+  ['a new time', false],
+])('while the trip can’t be read, %s is sent again after a failed try: %s', async (name, isHarmless) => {
+  const [, code, service, useWrite] = ROWS.find(([each]) => each === name) as (typeof ROWS)[number];
+  await addTrip(code);
+  openTrip(code);
+  backend.next(service, { dropAfter: true });
+  backend.next('reservation', { status: 500, times: 99 });
+  expect([await visit(useWrite), await visit(useWrite)]).toEqual([false, isHarmless]);
+  expect(backend.calls(service).length > 1).toBe(isHarmless);
+});
 
 test.each(['first', 'last'])(
   'who checks in %s, beside a wheelchair that shows at another time, stays so',

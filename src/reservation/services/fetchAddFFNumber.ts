@@ -75,6 +75,7 @@ export async function addNumbers(request: AssociationRequest, trip: FlightDetail
     trip,
     changes: `numbers ${numbers.map((item) => item.passengerNameNumber ?? item.accountNumber)}`,
     into: numbers.map(({ accountNumber }) => accountNumber).join(),
+    isHarmlessTwice: true,
     send: async () => {
       answer = await fetchAddFFNumber(request);
     },

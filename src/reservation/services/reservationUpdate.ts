@@ -69,6 +69,8 @@ interface Write {
   shows: (trip: FlightDetail) => boolean;
   /** Writes it into a passenger, for as long as the airline's own answers don't have it. */
   put?: (passenger: PassengerRecord) => PassengerRecord;
+  /** Doing it twice does no harm, so a next try needs no look before it. */
+  isHarmlessTwice?: boolean;
   /** Where something else than the trip tells whether it was done. */
   isThere?: () => Promise<boolean>;
 }
@@ -109,13 +111,15 @@ const remember = ({ changes, into, put, shows, trip }: Write, isTaken: boolean):
     },
   });
 
+const NOBODY_KNOWS = 'Nobody knows whether it was written before';
+
 /**
  * Writes into a reservation. A yes is one at once, however late that shows it: until then the app shows it by itself, and
  * the same is not written again. After any other answer the reservation tells, and where it doesn't show it either,
- * nobody knows: this rejects, and the next try looks before it writes.
+ * nobody knows: this rejects, and the next try looks before it writes what must not be there twice.
  */
 export async function confirmed(write: Write): Promise<void> {
-  const { changes, into, put, send, shows, trip } = write;
+  const { changes, into, isHarmlessTwice = false, put, send, shows, trip } = write;
   const names = { lastName: trip.lastName, pnr: trip.reservationCode };
   const look = async (): Promise<boolean> =>
     shows(new FlightDetail(expectWhole(await fetchFLightDetail(names), readReservation(names))));
@@ -124,14 +128,17 @@ export async function confirmed(write: Write): Promise<void> {
   const last = lastWrite(trip.reservationCode, changes);
   const before = last?.into === into ? last : undefined;
   if (before?.isTaken) return;
-  const isDone = before && (await soon(isThere()));
-  if (before && isDone === undefined) throw new Error('Nobody knows whether it was written before');
+  const isDone = before && !isHarmlessTwice && (await soon(isThere()));
+  if (before && isDone === undefined) throw new Error(NOBODY_KNOWS);
   if (!isDone)
     await send().catch(async (failure: unknown) => {
       // Somebody else may have written the same before.
       const isNo = isRefusal(failure);
       if (!isNo) remember(write, false);
-      if (!(await soon(lookFor(isThere, isNo ? 1 : LOOKS)))) throw failure;
+      const isFound = await soon(lookFor(isThere, isNo ? 1 : LOOKS));
+      // The second of the same may be refused because the first was taken.
+      if (before && isFound === undefined) throw new Error(NOBODY_KNOWS);
+      if (!isFound) throw failure;
     });
   remember(write, true);
 

@@ -61,6 +61,7 @@ export async function updateFFN(number: NewNumber): Promise<EligibilityPassenger
   await confirmed({
     trip: number.currentFlight,
     changes: `numbers ${number.accountNumber}`,
+    isHarmlessTwice: true,
     send: () => fetchAddFFN(addFFNTransformer.toApiModel(number)),
     shows: (trip) => hasNumber(trip, number.accountNumber),
   });

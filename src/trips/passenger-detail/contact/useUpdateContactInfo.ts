@@ -50,6 +50,7 @@ export function useUpdateContactInfo(reservationCode: string) {
         trip: findReservation(),
         changes: 'contact',
         into: JSON.stringify(update.passengers),
+        isHarmlessTwice: true,
         send: () => updateContactInfo(update),
         shows: (trip) => holds(trip, update),
         put: (passenger) => withContact(passenger, update),
