@@ -1,6 +1,8 @@
 import { changeReservation, lateness, reservationOf } from '@backend/reservations/reservations';
+import { assignSeat } from '@backend/seats/assignSeat';
 import { act, cleanupAsync, screen } from '@testing-library/react-native';
 import { useFetchAddFFNumber } from '@/account/sign-up/useAddFFNumberViewModel';
+import { updatePassenger } from '@/checkin/documents/logic/updatePassenger';
 import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useRedeemBaggageController } from '@/extras/baggage/redeem/useRedeemBaggageController';
@@ -11,11 +13,13 @@ import { useFlightConfirmation } from '@/irops/banner/useFlightConfirmation';
 import { NO_DISRUPTION } from '@/irops/rules/disruption';
 import { updateFFN } from '@/loyalty/benefit-sharing/data/addFFN';
 import { useUpdatePNR } from '@/loyalty/benefit-sharing/data/useUpdatePNR';
+import { updateMyTripAssignedSeats } from '@/reservation/data/assignedSeats';
 import { FLIGHT_DETAIL } from '@/reservation/data/reservationCache';
 import { updateMyTripsQueryData } from '@/reservation/data/updateMyTripsQueryData';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { PassengerRecord } from '@/reservation/model/record';
 import { written } from '@/reservation/services/written';
+import { plainSeatCode } from '@/seatmap/model/seatMapResponse';
 import { backend } from '@/testing/backend';
 import { settle } from '@/testing/lifecycle';
 import { withoutPausesBetweenLooks } from '@/testing/payments';
@@ -241,4 +245,58 @@ test('a check-in that was undone elsewhere before the trip showed it is believed
   await reload();
   clock.mockRestore();
   expect(coupons()).toEqual(before);
+});
+
+/** Has the airline take a value for the first traveller, and the app put it down where that was done there. */
+type Change = (value: string, isInApp: boolean) => void;
+
+const changeSeat: Change = (seatCode, isInApp) => {
+  const segmentCode =
+    reservationOf('SEAT24', backend.world)?.bookedLegCollection[0]?.segments[0]?.segmentCode ?? '';
+  const wish = { reservationCode: 'SEAT24', nameNumber: ANA, segmentCode, seatCode, isWaived: true };
+  const seats = [assignSeat(wish, backend.world)];
+  if (isInApp) updateMyTripAssignedSeats('SEAT24', [{ nameNumber: ANA, seats }]);
+};
+
+/** The form sends a letter for the gender and puts down a word, where the airline keeps the letter. */
+const changeDetails: Change = (address, isInApp) => {
+  const email = [address];
+  changeReservation('SEAT24', backend.world, (record) => updatePassenger(record, { [ANA]: { email } }));
+  if (!isInApp) return;
+  updateMyTripsQueryData('getFlightDetail', null, (trips) => {
+    if (trips.SEAT24) trips.SEAT24 = updatePassenger(trips.SEAT24, { [ANA]: { email, gender: 'F' } });
+  })();
+};
+
+const SEAT = ['a seat', changeSeat, '9A', '24A'] as const;
+const ADDRESS = ['an address', changeDetails, 'new@example.com', 'old@example.com'] as const;
+
+test.each([
+  ['at once', ...SEAT],
+  ['in the app', ...SEAT],
+  ['at the counter', ...SEAT],
+  ['at once', ...ADDRESS],
+  ['in the app', ...ADDRESS],
+  ['at the counter', ...ADDRESS],
+])('what is changed back %s is as it was: %s', async (when, _name, change, next, old) => {
+  changeReservation('SEAT24', backend.world, (record) => ({
+    ...record,
+    passengers: record.passengers.map((passenger) => ({
+      ...passenger,
+      passengerInfo: { ...passenger.passengerInfo, emails: ['old@example.com'], gender: 'F' },
+    })),
+  }));
+  const { ana } = await openLate('SEAT24');
+  /** Until the airline shows all that was done, and from then on. */
+  const staysAs = async (value: string) => {
+    do {
+      await reload();
+      expect([plainSeatCode(ana()?.seats[0]?.seatCode), ana()?.passengerInfo.emails?.[0]]).toContain(value);
+    } while (backend.world.of(lateness).before.shift());
+  };
+  await act(() => change(next, true));
+  if (when !== 'at once') await staysAs(next);
+  if (when === 'at the counter') backend.world.of(lateness).seconds = 0;
+  await act(() => change(old, when !== 'at the counter'));
+  await staysAs(old);
 });

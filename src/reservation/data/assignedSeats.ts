@@ -49,10 +49,10 @@ export const updateMyTripAssignedSeats = (
       if (!passenger) continue;
       passenger.seats ??= [];
       for (const result of seats) {
-        const { isChangeSeat, reason, seatCode, seatCodeOld, segmentCode } = result;
+        const { reason, seatCode, segmentCode } = result;
         if (!seatCode || !segmentCode || reason) continue;
         const held = passenger.seats.find((seat) => seat.segmentCode === segmentCode);
-        if (held) Object.assign(held, { isChangeSeat, seatCode, seatCodeOld, status: 'PAID' });
+        if (held) Object.assign(held, { seatCode, status: 'PAID' });
         else passenger.seats.push(toRecord(result, nameNumber));
       }
     }

@@ -28,7 +28,8 @@ function withChanges<Told>(told: Told, before: unknown, after: unknown): Told {
     if (changed.length === 0) return told;
     return Object.assign(Array.isArray(told) ? [...told] : { ...told }, Object.fromEntries(changed)) as Told;
   }
-  const [now, was, is] = [told, before, after].map((value) => JSON.stringify(value));
+  // Seats and member numbers come with or without zeros in front.
+  const [now, was, is] = [told, before, after].map((value) => JSON.stringify(value)?.replace(/"0+/g, '"'));
   return now === was && was !== is ? (after as Told) : told;
 }
 
@@ -37,16 +38,21 @@ const noteChanges = (
   before: Pick<ReservationRecord, 'passengers'>,
   after: ReservationRecord,
   until?: number,
-): void =>
+): void => {
+  let [told, shown] = [before.passengers, after.passengers];
   noteWrite({
     reservationCode: after.reservationCode,
     isTaken: true,
     ...(until && { until }),
     correct: (answer) => {
-      const passengers = withChanges(answer.passengers, before.passengers, after.passengers);
-      return passengers === answer.passengers ? undefined : { ...answer, passengers };
+      const passengers = withChanges(answer.passengers, told, shown);
+      if (passengers === answer.passengers) return undefined;
+      // What the airline tells anew is its own from now on, also where it goes back to what it was.
+      [told, shown] = [answer.passengers, passengers];
+      return { ...answer, passengers };
     },
   });
+};
 
 /** The device has kept a trip that shows more than the airline did: it goes on doing so. */
 export function takeOverWrites(trip: ReservationRecord): void {
