@@ -1,4 +1,4 @@
-import { changeReservation, reservationOf } from '@backend/reservations/reservations';
+import { changeReservation, lateness, reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { translate } from '@/core/copy/translate';
@@ -236,6 +236,22 @@ describe('with a party to choose from', () => {
     backend.next('reservation', { status: 500, times: 9 });
     await enter('500654322');
     await screen.findByText('The member number is on this trip now');
+  });
+
+  test('a number that was taken is not called missing while the trip shows it late', async () => {
+    await openSelection();
+    backend.world.of(lateness).seconds = 600;
+    await press('Add');
+    await enter('500654322');
+    await screen.findByText('The member number is on this trip now');
+    await screen.findByText(/^Member number added/);
+    expect(screen.queryByText('Member number missing')).toBeNull();
+    expect(box('Pedro Garcia')).toBeDisabled();
+
+    screen.unmount();
+    backend.world.of(lateness).before = [];
+    await openSelection();
+    await screen.findByText('Member 500654322');
   });
 
   test('a companion of a higher level takes over the sharing', async () => {

@@ -3,6 +3,7 @@ import { service } from '@/core/requests/service';
 import { transformAccountNumberQuitZero } from '@/member/session/accountNumber';
 import { setExtraMetrics } from '@/telemetry/checkin/metrics';
 import type { FlightDetail } from '../model/FlightDetail';
+import type { PassengerRecord } from '../model/record';
 import { aPlainYes, confirmed } from './reservationUpdate';
 
 /** Puts a loyalty number on one passenger of a reservation. */
@@ -67,6 +68,16 @@ export const hasNumber = (trip: FlightDetail, accountNumber: string, nameNumber?
         transformAccountNumberQuitZero(accountNumber),
   );
 
+/** Writes numbers into the passengers whose they are. */
+export const putNumbers =
+  (numbers: readonly FFNAssociation[]) =>
+  (passenger: PassengerRecord): PassengerRecord => {
+    const item = numbers.find((each) => each.passengerNameNumber === passenger.passengerNameNumber);
+    if (!item) return passenger;
+    const { accountNumber: ffNumber, loyaltyProgram: ffProgram } = item;
+    return { ...passenger, passengerInfo: { ...passenger.passengerInfo, ffNumber, ffProgram } };
+  };
+
 /** `fetchAddFFNumber` for a trip that the app holds, which has to show the numbers. */
 export async function addNumbers(request: AssociationRequest, trip: FlightDetail): Promise<object> {
   let answer = {};
@@ -80,12 +91,7 @@ export async function addNumbers(request: AssociationRequest, trip: FlightDetail
       answer = await fetchAddFFNumber(request);
     },
     shows: (now) => numbers.every((item) => hasNumber(now, item.accountNumber, item.passengerNameNumber)),
-    put: (passenger) => {
-      const item = numbers.find((each) => each.passengerNameNumber === passenger.passengerNameNumber);
-      if (!item) return passenger;
-      const { accountNumber: ffNumber, loyaltyProgram: ffProgram } = item;
-      return { ...passenger, passengerInfo: { ...passenger.passengerInfo, ffNumber, ffProgram } };
-    },
+    put: putNumbers(numbers),
   });
   return answer;
 }

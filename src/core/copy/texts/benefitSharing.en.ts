@@ -42,6 +42,8 @@ export const benefitSharingEn = {
   'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_ADD_FFN_BOTON': 'Add',
   'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_FFN': 'Member {{PassengerFFN}}',
   'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_MINOR': 'Minor, member {{PassengerFFN}}',
+  'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_NEW_FFN':
+    'Member number added. You can choose this companion in a few minutes.',
   'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_NON_ELEGIBLE': 'Can’t have the benefits',
   'TH_F&F_SHARE_BENEFITS_PASSENGERS_NON_ELEGIBLE_MESSAGE':
     'Benefits are for passengers with a seat and a member number of their own.',

@@ -43,6 +43,8 @@ export const benefitSharingEs: Record<keyof typeof benefitSharingEn, string> = {
   'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_ADD_FFN_BOTON': 'Agregar',
   'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_FFN': 'Socio {{PassengerFFN}}',
   'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_MINOR': 'Menor, socio {{PassengerFFN}}',
+  'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_NEW_FFN':
+    'Número de socio agregado. Podrás elegir a tu acompañante en unos minutos.',
   'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_NON_ELEGIBLE': 'No puede tener los beneficios',
   'TH_F&F_SHARE_BENEFITS_PASSENGERS_NON_ELEGIBLE_MESSAGE':
     'Los beneficios son para pasajeros con asiento y número de socio propios.',

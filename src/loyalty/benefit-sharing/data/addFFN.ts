@@ -7,13 +7,15 @@ import { eligibilityKey } from '@/extras/benefits/useEligibilityFF';
 import { hasAnswered } from '@/extras/services/hasAnswered';
 import { transformAccountNumber } from '@/member/session/accountNumber';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import { ffnAssociation, hasNumber } from '@/reservation/services/fetchAddFFNumber';
+import { ffnAssociation, hasNumber, putNumbers } from '@/reservation/services/fetchAddFFNumber';
 import { confirmed, soon } from '@/reservation/services/reservationUpdate';
 import { renewSharing } from './renewSharing';
 
 interface NewNumber {
   accountNumber: string;
   currentFlight: FlightDetail;
+  /** Who was asked for it. */
+  passengerNameNumber?: string;
 }
 
 export const addFFNTransformer = {
@@ -58,15 +60,18 @@ const sharerIn = (passengers?: readonly EligibilityPassenger[]): EligibilityPass
 export async function updateFFN(number: NewNumber): Promise<EligibilityPassenger | undefined> {
   const key = eligibilityKey(number.currentFlight.reservationCode);
   const before = sharerIn(queryClient.getQueryData<{ passengers: EligibilityPassenger[] }>(key)?.passengers);
+  const request = addFFNTransformer.toApiModel(number);
   await confirmed({
     trip: number.currentFlight,
     changes: `numbers ${number.accountNumber}`,
     isHarmlessTwice: true,
-    send: () => fetchAddFFN(addFFNTransformer.toApiModel(number)),
+    send: () => fetchAddFFN(request),
     shows: (trip) => hasNumber(trip, number.accountNumber),
+    put: putNumbers([{ ...request.bodyRQ, passengerNameNumber: number.passengerNameNumber }]),
   });
   const passengers = (await soon(renewSharing(number.currentFlight)))?.sharing.passengers;
-  if (!passengers) queryClient.invalidateQueries({ queryKey: key });
+  // The service may know of the number minutes later: whoever comes back asks again.
+  queryClient.invalidateQueries({ queryKey: key, refetchType: passengers ? 'none' : 'active' });
 
   const sharer = sharerIn(passengers);
   const isAnother = sharer?.passengerInfo?.ffNumber !== before?.passengerInfo?.ffNumber;

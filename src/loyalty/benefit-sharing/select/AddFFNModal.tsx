@@ -78,17 +78,20 @@ function useAddFFNFormController({ onAdded, passengerNameNumber }: AddFFNFormPro
       showError('TH_ADD_FFN_ZENQORA_REWARDS_ACCOUNT');
       return;
     }
-    await updateFFN({ accountNumber: account, currentFlight }).then(onAdded, (failure: unknown) => {
-      if (isRefusal(failure)) showError('TH_F&F_MODAL_ADD_FFN_ERROR_FFN_NOT_VALID');
-      // Without an answer nobody has said that the number is wrong.
-      else
-        showGenericAlert({
-          title: 'GENERAL_ERROR_TITLE',
-          description: 'GENERAL_ERROR_GENERAL_MESSAGE',
-          confirmText: translate('GENERAL_CLOSE'),
-          hasSessionId: false,
-        });
-    });
+    await updateFFN({ accountNumber: account, currentFlight, passengerNameNumber }).then(
+      onAdded,
+      (failure: unknown) => {
+        if (isRefusal(failure)) showError('TH_F&F_MODAL_ADD_FFN_ERROR_FFN_NOT_VALID');
+        // Without an answer nobody has said that the number is wrong.
+        else
+          showGenericAlert({
+            title: 'GENERAL_ERROR_TITLE',
+            description: 'GENERAL_ERROR_GENERAL_MESSAGE',
+            confirmText: translate('GENERAL_CLOSE'),
+            hasSessionId: false,
+          });
+      },
+    );
   });
 
   return {

@@ -15,6 +15,8 @@ import { getTierLevel } from '@/member/tiers/tierLevels';
 interface PassengerItemProps {
   passenger: EligibilityPassenger;
   name: string;
+  /** On the trip, of which the sharing may not know yet. */
+  hasNumber: boolean;
   isTicked: boolean;
   /** No place is left for one more. */
   isFull: boolean;
@@ -24,6 +26,7 @@ interface PassengerItemProps {
 
 /** A companion: chosen or not, or why there is nothing to choose. */
 export function PassengerItem({
+  hasNumber,
   isFull,
   isTicked,
   name,
@@ -34,16 +37,20 @@ export function PassengerItem({
   const { friendsAndFamilyType, minor: isMinor = false, passengerInfo: info } = passenger;
   const isEligible = friendsAndFamilyType === FriendsAndFamilyType.ELIGIBLE;
   const hasBenefits = friendsAndFamilyType === FriendsAndFamilyType.SELECTED;
-  const needsNumber = friendsAndFamilyType === FriendsAndFamilyType.ADD_FFN;
+  const isWithoutNumber = friendsAndFamilyType === FriendsAndFamilyType.ADD_FFN;
+  const isNumberNew = isWithoutNumber && hasNumber && !info?.ffNumber;
+  const needsNumber = isWithoutNumber && !isNumberNew;
   const isMember = isEligible || hasBenefits;
 
   const detail = needsNumber
     ? 'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_ADD_FFN'
-    : !isMember
-      ? 'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_NON_ELEGIBLE'
-      : isMinor
-        ? 'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_MINOR'
-        : 'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_FFN';
+    : isNumberNew
+      ? 'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_NEW_FFN'
+      : !isMember
+        ? 'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_NON_ELEGIBLE'
+        : isMinor
+          ? 'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_MINOR'
+          : 'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_FFN';
 
   return (
     <Row>
@@ -58,7 +65,7 @@ export function PassengerItem({
             <TextBase
               copyID={asIs(name)}
               textType="body2"
-              fontColor={isMember || needsNumber ? 'TextPrimary' : 'TextSeconday'}
+              fontColor={isMember || isWithoutNumber ? 'TextPrimary' : 'TextSeconday'}
               isMasked
             />
             <Detail>
@@ -86,7 +93,7 @@ export function PassengerItem({
           onPress={onPressAddFFN}
         />
       )}
-      {!isMember && !needsNumber && (
+      {!isMember && !isWithoutNumber && (
         <TooltipMessage
           alignRight={false}
           label="TH_TRIPS_FOUND_WHY_NOT"

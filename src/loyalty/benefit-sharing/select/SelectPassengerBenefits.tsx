@@ -64,6 +64,7 @@ export function SelectPassengerBenefits() {
               key={passenger.passengerNameNumber}
               passenger={passenger}
               name={passengerOf(passenger)?.getDisplayName() ?? ''}
+              hasNumber={Boolean(passengerOf(passenger)?.getFFNumber())}
               isTicked={ticked.includes(passenger)}
               isFull={isFull}
               onChange={() => toggle(passenger)}
