@@ -1,9 +1,9 @@
 import styled, { useTheme } from 'styled-components/native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
 import { formatNumberWithComma, pointsLabel } from '@/core/money/money';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { PassengerType } from '@/core/reservation/passengerType';
 import { capitalizeFirstLetters } from '@/core/text/text';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { LoaderContainer } from '@/design-system/components/containers/LoaderContainer';
@@ -20,6 +20,7 @@ import type { IropsParams } from '../routes';
 import { HeaderIrops } from '../shell/HeaderIrops';
 import { IropsBoundary } from '../shell/IropsBoundary';
 import { useTimeoutAfterFetching } from '../shell/useTimeoutAfterFetching';
+import { withoutAdult } from './companions';
 import { fullNameNumber } from './fulfilment';
 import { REFUND_OPTION } from './refundOption';
 import { refundedOf } from './refundPurchase';
@@ -165,13 +166,16 @@ function PartlyRefunded({ currentFlight, ending, goToContact, goToTrip, refund }
   const [done = [], open = []] = [true, false].map((isDone) =>
     refund.tickets
       ?.filter((ticket) => refunded?.includes(ticket) === isDone)
-      .map(({ passenger }) =>
-        currentFlight.getPassengerBasicInfoByNameNumber(fullNameNumber(passenger.nameNumber)),
-      ),
+      .map(({ passenger }) => fullNameNumber(passenger.nameNumber)),
   );
-  const namesOf = (passengers: typeof done): string =>
-    passengers.map(({ firstName }) => firstName).join(', ');
-  const hasChild = open.some(({ type }) => type !== PassengerType.ADULT);
+  const namesOf = (nameNumbers: string[]): string =>
+    nameNumbers.map((each) => currentFlight.getPassengerBasicInfoByNameNumber(each).firstName).join(', ');
+  // Who has just been refunded was still company for the children.
+  const party = currentFlight.passengers2.map((passenger) => ({
+    nameNumber: passenger.passengerNameNumber,
+    isRefunded: passenger.isRefunded() && !done.includes(passenger.passengerNameNumber),
+  }));
+  const leavesChild = withoutAdult(useMinute(), currentFlight, party, done).length > 0;
   return (
     <FlowScreen
       testID="refundPartly"
@@ -185,7 +189,7 @@ function PartlyRefunded({ currentFlight, ending, goToContact, goToTrip, refund }
       <Outcome
         kind="warning"
         title="IROPS_REFUNDS_PARTLY_TITLE"
-        detail={hasChild ? 'IROPS_REFUNDS_PARTLY_CHILDREN' : 'IROPS_REFUNDS_PARTLY'}
+        detail={leavesChild ? 'IROPS_REFUNDS_PARTLY_CHILDREN' : 'IROPS_REFUNDS_PARTLY'}
         detailOptions={{ done: namesOf(done), open: namesOf(open) }}
         isMasked
       />

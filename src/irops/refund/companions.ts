@@ -16,22 +16,22 @@ const AGE_GROUPS: Record<string, string> = {
  * booked. One that never could, as a child with a sister of 16, keeps somebody with an adult's ticket: without that the
  * airline refuses the refund. A child who has flown alone from the start is tied to nobody.
  */
-export function withoutAdult(
+export function withoutAdult<Row extends Pick<TicketRow, 'isRefunded' | 'nameNumber'>>(
   now: number,
   trip: FlightDetail,
-  rows: readonly TicketRow[],
+  rows: readonly Row[],
   chosen: readonly string[],
-): TicketRow[] {
+): Row[] {
   const [first] = unusedWays(now, trip);
-  const bornOf = ({ nameNumber }: TicketRow): string => {
+  const bornOf = ({ nameNumber }: Row): string => {
     const { birthDate, type } = trip.getPassengerBasicInfoByNameNumber(nameNumber);
     return birthDate || generateFakeBirthdate(now, AGE_GROUPS[type] ?? '');
   };
-  const hasAdult = (party: readonly TicketRow[]): boolean =>
+  const hasAdult = (party: readonly Row[]): boolean =>
     party.some(
       ({ nameNumber }) => trip.getPassengerBasicInfoByNameNumber(nameNumber).type === PassengerType.ADULT,
     );
-  const isBookable = (party: readonly TicketRow[]): boolean =>
+  const isBookable = (party: readonly Row[]): boolean =>
     !validatePassengerAgesWithProfile(now, party.map(bornOf), first?.departure.slice(0, 10));
 
   const party = rows.filter((row) => !row.isRefunded);

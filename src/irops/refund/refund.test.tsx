@@ -260,22 +260,26 @@ test('a child goes with the sister of 16 who is all the company it has', async (
   expect(ticketsFlying()).toEqual([]);
 });
 
-test('of a refund that was half done everybody hears whose ticket is gone, and whose isn’t', async () => {
-  makeFamily();
-  await openRefund('GRUP26');
-  for (const name of ['Ana Sofia Garcia', 'Luis Garcia'])
-    fireEvent.press(screen.getByRole('checkbox', { name }));
-  press('Continue');
-  await screen.findByRole('radio', { name: /Original payment/ });
-  refundTickets('ANA SOFIA', 'LUIS');
-  backend.next('fulfillRefund', { drop: true });
-  press('Confirm refund');
-  await screen.findByTestId('refundPartly');
-  expect(
-    screen.getByText(/^Refunded: Ana Sofia, Luis. Not refunded yet: Lucia, Diego. Children can’t fly/),
-  ).toBeOnTheScreen();
-  expect(trip('GRUP26')?.isRefunded).toBe(false);
-});
+test.each([
+  [['ANA SOFIA', 'LUIS'], /^Refunded: Ana Sofia, Luis. Not refunded yet: Lucia, Diego. Children can’t fly/],
+  [['LUIS'], /^Refunded: Luis. Not refunded yet: Ana Sofia, Lucia, Diego. Contact us/],
+])(
+  'of a refund that only %j got everybody hears whose ticket is gone, and whose isn’t',
+  async (names, told) => {
+    makeFamily();
+    await openRefund('GRUP26');
+    for (const name of ['Ana Sofia Garcia', 'Luis Garcia'])
+      fireEvent.press(screen.getByRole('checkbox', { name }));
+    press('Continue');
+    await screen.findByRole('radio', { name: /Original payment/ });
+    refundTickets(...names);
+    backend.next('fulfillRefund', { drop: true });
+    press('Confirm refund');
+    await screen.findByTestId('refundPartly');
+    expect(screen.getByText(told)).toBeOnTheScreen();
+    expect(trip('GRUP26')?.isRefunded).toBe(false);
+  },
+);
 
 test('a refund without an answer stays open until the trip shows it, and is looked for before it is sent again', async () => {
   await openRefund('CANC04');
@@ -316,6 +320,20 @@ test('who asks for points while the money may be on its way is not told of point
   expect(given()).toEqual([['refund', 3300, 0]]);
 });
 
+test('no ticket is called valid that went along with one sent before, while neither has an answer', async () => {
+  const refundUnanswered = async (...names: string[]): Promise<void> => {
+    await openRefund('CANC29');
+    await refund(names, 'Original payment');
+    await screen.findByText(/^Your trip doesn’t show a refund yet/);
+    screen.unmount();
+  };
+  backend.next('fulfillRefund', { drop: true, times: 2 });
+  await refundUnanswered('Ana Sofia Garcia');
+  await refundUnanswered('Ana Sofia Garcia', 'Luis Garcia');
+  backend.next('fulfillRefund', { body: { fulfillRefundResult: { code: '99' } } });
+  await refundUnanswered('Luis Garcia');
+});
+
 underEachFault(
   'a refund is paid out once and never guessed',
   { service: 'fulfillRefund', writes: true },
@@ -338,7 +356,7 @@ test('a refusal in an ordinary answer is one, and while nobody answers the outco
   await openRefund('CANC04');
   backend.next('fulfillRefund', { body: { fulfillRefundResult: { code: '99' } } });
   await refund([], 'Original payment');
-  await screen.findByTestId('refundRefused');
+  await screen.findByText(/still valid/);
   expect(trip('CANC04')?.isRefunded).toBe(false);
 
   backend.world.of(lateness).seconds = 600;

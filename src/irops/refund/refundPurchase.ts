@@ -50,9 +50,10 @@ export const contentsOfRefund = ({ tickets }: Refund, option: RefundOption): str
 /** Each ticket has a lock, too: it may be refunded in another form, or with others, while the first try is open. */
 const lockOfTicket = (eticket: string): string => `refund of ${eticket}`;
 
+const isSent = (eticket: string): boolean => mayBePaid(Date.now(), lockOf(lockOfTicket(eticket)));
+
 /** Whether one of the tickets was sent to be refunded and nobody has said no since: the trip may show it minutes later. */
-export const mayBeRefunded = ({ tickets }: Refund): boolean =>
-  numbersOf(tickets).some((eticket) => mayBePaid(Date.now(), lockOf(lockOfTicket(eticket))));
+export const mayBeRefunded = ({ tickets }: Refund): boolean => numbersOf(tickets).some(isSent);
 
 function noteSent(etickets: readonly string[], contents?: RefundOption): void {
   const sent = contents && { chargeSentAt: Date.now(), contents };
@@ -109,9 +110,9 @@ export function refundPurchase({
       return (await isAsQuoted(QUOTE_HOLDS_FOR)) ? undefined : QUOTE_CHANGED;
     },
     charge: async ({ idempotencyKey }) => {
-      const isAnotherTry = mayBeRefunded(refund);
+      const sentNow = etickets.filter((eticket) => !isSent(eticket));
       const send = async ({ token }: { token: string }): Promise<boolean | undefined> => {
-        if (!isAnotherTry) noteSent(etickets, option);
+        noteSent(sentNow, option);
         // Another try looks before it asks again.
         void queryClient.invalidateQueries({ queryKey: quoteRefundKey(trip), refetchType: 'none' });
         const sent = { ...order, idempotencyKey, token };
@@ -131,7 +132,7 @@ export function refundPurchase({
         noteSent(etickets, option);
         return isDone && etickets;
       }
-      if (!isAnotherTry) noteSent(etickets);
+      noteSent(sentNow);
       // Somebody may have been quicker, on another device.
       const isUnchanged = await isAsQuoted(0).catch(() => true);
       throw new Error(isUnchanged ? 'The refund was refused' : QUOTE_CHANGED);

@@ -123,7 +123,7 @@ export const refundsEn = {
   IROPS_CTA_BUTTON_VIEW: 'See my points',
   IROPS_REFUNDS_REFUSED_TITLE: 'Your refund didn’t go through',
   IROPS_REFUNDS_REFUSED:
-    'Nothing was refunded this time. An earlier refund can take a few minutes to show on your trip. Try again, or contact us.',
+    'The tickets you chose weren’t refunded and are still valid. Try again, or contact us.',
   IROPS_REFUNDS_OTHER_WAY: 'Choose another way',
   IROPS_REFUNDS_CHANGED_TITLE: 'Your refund has changed',
   IROPS_REFUNDS_CHANGED: 'We haven’t sent this refund. See what you’d get now before you confirm.',
