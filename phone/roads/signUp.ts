@@ -23,7 +23,7 @@ export default async function signUp(phone: Phone): Promise<void> {
   await phone.press('Continue');
 
   await phone.press('Edit', { nth: 0 });
-  await phone.type('Last name', 'Muñoz Gil');
+  await phone.type('Last name', 'Muñoz Gil ');
   await phone.press('Save changes');
   await phone.see('MUNOZ GIL');
   await fillIn(phone, { Password: 'Despegar2028', 'Confirm password': 'Despegar2028' });

@@ -57,6 +57,7 @@ test('a guest types a card, which goes to the review and nowhere else', async ()
     [
       {
         cardCode: 'MC',
+        cardHolderName: "JOSÉ A O'NEIL-PEÑA",
         cardNumber: '5200000000052222',
         cardSecurityCode: '123',
         expireDate: `07-20${GOOD_YEAR}`,

@@ -12,7 +12,7 @@ export async function fillInCard(changes: Record<string, string> = {}): Promise<
   fireEvent.press(screen.getByRole('button', { name: /^(Save card|Use this card)$/ }));
   await screen.findByLabelText('Street and number');
   type('Card number', '5200 0000 0005 2222');
-  type('Name on the card', "JOSÉ A O'NEIL-PEÑA");
+  type('Name on the card', 'JOSÉ A O’NEIL–PEÑA ');
   type('Expires (MM/YY)', `7/${GOOD_YEAR}`);
   if (screen.queryByLabelText('Security code')) type('Security code', '123');
   type('Email', 'jose@example.com');

@@ -1,13 +1,19 @@
 import { withoutDirections } from '@/core/text/directions';
 import { removeAccentsAndCapitalize } from '@/core/text/removeAccentsAndCapitalize';
 
+/** The hyphens and apostrophes of a name, for which phones and pasted texts have other signs. */
+export const plainSigns = (name: string): string => name.replace(/[‘’ʼ´`]/g, "'").replace(/\p{Pd}/gu, '-');
+
 /** What a field can do with typed text by itself, so that nobody has to type it again. */
 const cleanUps = {
   allowOnlyLetters: (text: string) => text.replace(/[^\p{L}\s]/gu, ''),
   isRemoveAccents: (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, ''),
   isRemoveAccentsAndCapitalize: removeAccentsAndCapitalize,
   /** The airline writes O’Brien-Díaz as OBRIEN DIAZ. */
-  isRemoveNameSigns: (text: string) => text.replace(/['‘’ʼ´`]/g, '').replace(/[\s\p{Pd}]+/gu, ' '),
+  isRemoveNameSigns: (text: string) =>
+    plainSigns(text)
+      .replace(/'/g, '')
+      .replace(/[\s-]+/g, ' '),
   isRemoveDashes: (text: string) => text.replace(/\p{Pd}/gu, ''),
   isRemoveSpaces: (text: string) => text.replace(/\s/g, ''),
   isRemoveSpecialCharactersAndCapitalize: (text: string) =>

@@ -104,6 +104,19 @@ test('Enter sends the tidied value, once, and again when the work is over', asyn
   await waitFor(() => expect(sent).toHaveLength(2));
 });
 
+test.each<[string, Partial<InputProps>, string, string]>([
+  ['without the blanks that a keyboard adds', {}, 'Ana  Ruiz ', 'Ana Ruiz'],
+  ['whole where it is a secret', { isHidden: true }, ' a b ', ' a b '],
+])('sends what is still being typed %s, and shows it as it was typed', async (_, props, typed, stored) => {
+  const send = jest.fn();
+  show(<Input name="field" label="Name" {...props} />);
+  fireEvent.changeText(entry(), typed);
+  await act(() => form.handleSubmit(send)());
+  expect([send.mock.lastCall?.[0], entry().props.value]).toEqual([{ field: stored }, typed]);
+  fireEvent(entry(), 'blur');
+  expect(entry().props.value).toBe(stored);
+});
+
 test('shows a value in another form than it is stored', () => {
   const transformData = (code: string) => `+ ${code}`;
   show(<Input name="field" label="Name" transformData={transformData} />, { values: { field: '52' } });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
 import { afterPress } from '@/platform/afterPress';
 import type { CleanUps } from './cleanUps';
@@ -22,7 +23,7 @@ type ValueProps = Pick<
 > &
   CleanUps;
 
-/** Reads and writes the field of the enclosing form; the input itself keeps no value. */
+/** Reads and writes the field of the enclosing form; the input itself keeps only how it was typed. */
 export function useInputValue({
   name,
   defaultValue,
@@ -41,6 +42,7 @@ export function useInputValue({
 }: ValueProps) {
   const form = useFormContext();
   const { field, fieldState } = useController({ name, defaultValue });
+  const [typed, setTyped] = useState('');
 
   // No number has blanks or dashes; where a field shows it in groups, the form takes them away.
   const isNumber = !transformData && (type === 'number' || keyboardType === 'number-pad');
@@ -48,19 +50,16 @@ export function useInputValue({
     cleanText(text, { isRemoveDashes: isNumber, isRemoveSpaces: isNumber, ...cleanUps });
   const handleOnChange = (value: unknown): void => field.onChange(value);
 
-  /** Tidies what was typed. The blanks that keyboards add after a word, or two for one, would fail the form's rules. */
-  const setValue = (value: unknown): void => {
-    if (typeof value !== 'string' || isHidden) return;
-    const tidy = value.trim().replace(/ {2,}/g, ' ');
-    if (tidy !== value) handleOnChange(tidy);
-  };
+  /** The blanks that keyboards add after a word, or two for one, would fail the form's rules. */
+  const tidy = (text: string): string =>
+    isHidden || !handleOnBlur || disableCreateCustomValues ? text : text.trim().replace(/ {2,}/g, ' ');
 
   const leave = (): void => {
     // Not the value of the last drawing: a picker may have set another one since.
     const value: unknown = form.getValues(name);
-    const cleaned = typeof value === 'string' ? clean(value) : value;
+    const cleaned = typeof value === 'string' ? tidy(clean(value)) : value;
     if (handleOnBlur || cleaned !== value) handleOnChange(cleaned);
-    if (handleOnBlur && !disableCreateCustomValues) setValue(cleaned);
+    setTyped('');
     afterPress(field.onBlur);
     onFieldBlur?.();
   };
@@ -75,6 +74,9 @@ export function useInputValue({
   };
 
   const stored = String(field.value ?? '');
+  // A blank stays while the next word is typed. The form does without it: on a phone a press on its button doesn't leave
+  // the field.
+  const shown = stored && tidy(typed) === stored ? typed : stored;
   return {
     clean,
     errorMessage: fieldState.error?.message ?? '',
@@ -83,10 +85,11 @@ export function useInputValue({
     hasError: fieldState.invalid,
     leave,
     /** The stored value as it is shown. */
-    shownValue: stored && transformData ? transformData(stored) : stored,
+    shownValue: stored && transformData ? transformData(stored) : shown,
     write: (text: string): void => {
       const kept = text.slice(0, typeof maxLength === 'function' ? maxLength(text) : maxLength);
-      handleOnChange(kept);
+      setTyped(kept);
+      handleOnChange(transformData ? kept : tidy(kept));
       onChangeText?.(kept);
     },
   };

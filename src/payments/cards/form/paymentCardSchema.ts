@@ -8,6 +8,7 @@ import {
   phoneCodeValidations,
   phoneNumberValidations,
 } from '@/core/validation/travelerRules';
+import { plainSigns } from '@/design-system/components/forms/cleanUps';
 import { getCardCode, getCardType } from '../../model/cardTypes';
 import type { CardFormRecord } from '../../model/converters';
 import type { CreditCard } from '../../model/savedCards';
@@ -70,7 +71,9 @@ export function expiryOf(typed: string): string {
   return month ? `${month}-20${year}` : '';
 }
 
-const NAME_ON_CARD = /^\p{L}[\p{L}\p{M}\s'’.-]*$/u;
+const NAME_ON_CARD = /^\p{L}[\p{L}\p{M}\s'.-]*$/u;
+
+const nameOnCard = (typed: string): string => plainSigns(typed.trim());
 const EMPTY = 'CKI_CHECK_IN_EMPTY';
 
 interface Demands {
@@ -101,7 +104,7 @@ function rulesOf({ asksForCode, forceBillingInformation, isDuplicate, start }: D
     cardHolderName: inOrder(
       filled,
       atMost(50, 'ZQR_WALLET_NAME_INVALID'),
-      text((typed) => NAME_ON_CARD.test(typed.trim()), 'ZQR_WALLET_NAME_INVALID'),
+      text((typed) => NAME_ON_CARD.test(nameOnCard(typed)), 'ZQR_WALLET_NAME_INVALID'),
     ),
     expiryDate: required(
       EMPTY,
@@ -193,7 +196,7 @@ export function formRecordOf(values: CardFormValues, start?: CardFormRecord): Ca
     cardNumberMasked: ofNumber?.cardNumberMasked ?? '',
     cardCode: ofNumber?.cardCode ?? getCardCode(typed),
     cardType: ofNumber?.cardType ?? getCardType(typed),
-    cardHolderName: values.cardHolderName.trim(),
+    cardHolderName: nameOnCard(values.cardHolderName),
     expiryDate: expiryOf(values.expiryDate),
     cardSecurityCode: values.cardSecurityCode,
     email: ofEmail?.email ?? values.email.trim(),
