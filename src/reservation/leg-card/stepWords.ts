@@ -70,12 +70,12 @@ export function stepWordsOf(
     case 'unsold':
       return { title: translateNow('TH_NEXT_UNSOLD'), detail: translateNow('TH_NEXT_UNSOLD_DESC') };
     case 'missedConnection':
-      return {
-        title: step.landsIn
-          ? translateNow('TH_NEXT_DIVERTED', { city: cityOf(step.landsIn) })
-          : translateNow('TH_NEXT_MISSED'),
-        detail: translateNow('TH_NEXT_MISSED_DESC', { city }),
-      };
+      return step.landsIn
+        ? {
+            title: translateNow('TH_NEXT_DIVERTED', { city: cityOf(step.landsIn) }),
+            detail: translateNow('TH_NEXT_DIVERTED_DESC', { city }),
+          }
+        : { title: translateNow('TH_NEXT_MISSED'), detail: translateNow('TH_NEXT_MISSED_DESC', { city }) };
     case 'board': {
       const starts = step.hasStarted
         ? translateNow('TH_NEXT_BOARDING_NOW')

@@ -142,7 +142,7 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
   }
 
   hasMissedConnection(): boolean {
-    return this.getFlights().some((flight, index, all) => flight.misses(all[index + 1]));
+    return this.getFlights().some((flight, index, all) => flight.misses(all[index + 1], all[index - 1]));
   }
 
   /** The segment, still to arrive, that is delayed, early or cancelled. */

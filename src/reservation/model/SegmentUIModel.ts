@@ -216,8 +216,10 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
    * One of the two has moved so far, by the day or by the schedule, that the next flight leaves before this one lands, or
    * it has landed elsewhere. Who stays on board misses nothing.
    */
-  misses(next?: SegmentUIModel): boolean {
-    if (!next || this.isContinuedBy(next) || !(this.bookedMinutesTo(next) > 0)) return false;
+  misses(next?: SegmentUIModel, before?: SegmentUIModel): boolean {
+    // Who goes on from where they were taken has the connection of the flight that was to bring them here.
+    const booked = before?.arrivalAirport === this.arrivalAirport ? before : this;
+    if (!next || this.isContinuedBy(next) || !(booked.bookedMinutesTo(next) > 0)) return false;
     return this.arrivesAt() >= next.departsAt() || this.isDiverted(next);
   }
 

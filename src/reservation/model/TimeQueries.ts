@@ -8,10 +8,16 @@ import { WINDOW_LEG_STATUS } from './vocabulary';
 /** Boarding passes can be shown until this long after the arrival. */
 const BOARDING_PASS_KEPT = 12 * 60 * 60_000;
 
-/** It has ended elsewhere, and by now the next leg has left: nobody waits for a way on any more. */
-const isLeftBehind = (now: number, leg: LegUIModel, next?: LegUIModel): boolean =>
-  leg.getDivertedFlight(now)?.hasArrived(now) === true &&
-  next?.getFirstSegment()?.isBeforeDepartureDate(now) === false;
+/** By then whoever has landed elsewhere is where they were to be, if only by bus. A used ticket doesn't tell when. */
+const TIME_TO_GET_THERE = 24 * 60 * 60_000;
+
+/** It has ended elsewhere, and the next leg leads on from there, or has left by now. */
+function isLeftBehind(now: number, leg: LegUIModel, next?: LegUIModel): boolean {
+  const diverted = leg.getDivertedFlight(now);
+  const onward = next?.getFirstSegment();
+  if (!diverted?.hasArrived(now)) return false;
+  return !diverted.isDiverted(onward) || onward?.isBeforeDepartureDate(now) === false;
+}
 
 /**
  * Where the trip stands in time. Whatever depends on the time takes `now` first, in epoch milliseconds, and reads no
@@ -26,11 +32,15 @@ export class TimeQueries extends LegQueries {
     return leg !== undefined && this.isOver(now, leg);
   }
 
-  /** A leg is over once it is flown. One that does not get the traveller there stays open, unless it was refunded. */
+  /**
+   * A leg is over once it is flown, or a day after it has ended elsewhere. One that has lost a flight or a connection stays
+   * open, unless it was refunded.
+   */
   private isOver(now: number, leg: LegUIModel): boolean {
     if (leg.getLastSegment()?.isBeforeDepartureDate(now)) return false;
     if (isLeftBehind(now, leg, this.legCollection[this.legCollection.indexOf(leg) + 1])) return true;
-    if (!this.isStranded(leg)) return leg.alreadyFlew(now);
+    if (!this.isStranded(leg))
+      return leg.alreadyFlew(now) || now >= Number(leg.getLastSegment()?.arrivesAt()) + TIME_TO_GET_THERE;
     return this.isRefunded && !leg.getLastSegment()?.isBeforeArrivalDate(now);
   }
 

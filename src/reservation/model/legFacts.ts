@@ -157,7 +157,7 @@ export function flightsOf(
       movedBy: segment.minutesMoved(now),
       arrivalAirport: isCancelled ? segment.arrivalAirport : segment.getLandingAirport(),
       duration: minutesBetween(segment.departsAt(), segment.arrivesAt()) || segment.flightDuration,
-      layover: layoverOf(segment, segments[index + 1]),
+      layover: layoverOf(segment, segments[index + 1], segments[index - 1]),
       isOff,
       isFlown: isUsedUp || (!isOff && !segment.isBeforeDepartureDate(now)),
     });
@@ -165,8 +165,8 @@ export function flightsOf(
   return flights;
 }
 
-function layoverOf(segment: SegmentUIModel, next?: SegmentUIModel): number | null {
-  if (!next || segment.isCancelled() || next.isCancelled() || segment.misses(next)) return null;
+function layoverOf(segment: SegmentUIModel, next?: SegmentUIModel, before?: SegmentUIModel): number | null {
+  if (!next || segment.isCancelled() || next.isCancelled() || segment.misses(next, before)) return null;
   const minutes = minutesBetween(segment.arrivesAt(), next.departsAt());
   return minutes > 0 ? minutes : segment.layoverDuration;
 }

@@ -151,20 +151,29 @@ const checkedIn = withPassengers(withCoupons('CKIN'));
 const refunded: Edit = () => ({ isRefunded: true });
 const isCancelled = true;
 const landsIn = 'MID';
-/** The airline takes everybody on from there, or from where it has brought them by bus. */
+const wayOn = (from: 'GDL' | 'MID', ...connection: Flight[]) =>
+  buildLeg([{ from, to: 'CUN', number: '1999', day: 1, time: '16:00', minutes: 60 }, ...connection], 2, NOW);
+/** The airline takes everybody on from there, or from where it has brought them by bus, to the connection if any. */
 const takenOn =
-  (from: 'GDL' | 'MID'): Edit =>
+  (...way: Parameters<typeof wayOn>): Edit =>
   (record) => ({
     ...checkedIn(record),
     bookedLegCollection: record.bookedLegCollection.map((leg) => ({
       ...leg,
-      segments: [
-        ...leg.segments,
-        ...buildLeg([{ from, to: 'CUN', number: '1999', day: 1, time: '16:00', minutes: 60 }], 2, NOW)
-          .segments,
-      ],
+      segments: [...leg.segments, ...wayOn(...way).segments],
     })),
   });
+const takenOnByItself =
+  (from: 'GDL' | 'MID'): Edit =>
+  ({ bookedLegCollection: legs }) => ({ bookedLegCollection: [...legs, wayOn(from)] });
+const toMonterrey = (time: string): Flight => ({
+  from: 'CUN',
+  to: 'MTY',
+  number: '1998',
+  day: 1,
+  time,
+  minutes: 150,
+});
 
 // biome-ignore format: a table
 test.each<[string, FixtureCode, Given, string]>([
@@ -187,6 +196,12 @@ test.each<[string, FixtureCode, Given, string]>([
   ['landed elsewhere', 'CKIN02', { at: '02T14:00', landsIn }, 'Landed · MEX 02T10:00 MID 02T13:30 · day 0 · missedConnection'],
   ['landed elsewhere, and taken on from there', 'CKIN02', { at: '02T14:00', landsIn, edit: takenOn('MID') }, 'OnTime · MEX 02T10:00 CUN 02T18:00 · day 0 · checkin'],
   ['landed elsewhere, and taken on from another airport', 'CKIN02', { at: '02T14:00', landsIn, edit: takenOn('GDL') }, 'OnTime · MEX 02T10:00 CUN 02T18:00 · day 0 · checkin'],
+  ['taken on from there, too late for its connection', 'CKIN02', { at: '02T15:00', landsIn, edit: takenOn('MID', toMonterrey('15:30')) }, 'OnTime · MEX 02T10:00 MTY off · day 0 · missedConnection · no figures'],
+  ['taken on from there, in time for its connection', 'CKIN02', { at: '02T15:00', landsIn, edit: takenOn('MID', toMonterrey('21:00')) }, 'OnTime · MEX 02T10:00 MTY 02T23:05 · day 0 · checkin'],
+  ['taken on from there by a leg of its own', 'CKIN02', { at: '02T14:00', landsIn, edit: takenOnByItself('MID') }, 'OnTime · MID 02T16:00 CUN 02T18:00 · day 0 · checkin'],
+  ['taken on from another airport by a leg of its own', 'CKIN02', { at: '02T14:00', landsIn, edit: takenOnByItself('GDL') }, 'OnTime · GDL 02T16:00 CUN 02T18:00 · day 0 · checkin'],
+  ['landed elsewhere, and not taken on for hours', 'CKIN02', { at: '03T07:00', landsIn }, 'Landed · MEX 02T10:00 MID 02T13:30 · day -1 · missedConnection'],
+  ['landed elsewhere a day ago', 'CKIN02', { at: '03T14:00', landsIn }, 'Landed · MEX 02T10:00 MID 02T13:30 · day -1 · past'],
   ['taken on from where it has landed, and there', 'CKIN02', { at: '02T20:00', landsIn, edit: takenOn('MID') }, 'Flown · MEX 02T10:00 CUN 02T18:00 · day 0 · past'],
   ['between two flights', 'RTOK01', { at: '19T18:45' }, 'OnTime · LAX 19T13:10 MEX 19T21:30 · day 0 · board'],
 

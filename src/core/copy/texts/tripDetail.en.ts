@@ -57,6 +57,7 @@ export const tripDetailEn = {
   TH_NEXT_CANCELLED_ELSEWHERE: 'Your flight from {{origin}} to {{destination}} is canceled',
   TH_NEXT_CANCELLED_DESC: 'We’re sorry. Contact us and we’ll help you get to {{city}}.',
   TH_NEXT_DIVERTED: 'Your flight was diverted to {{city}}',
+  TH_NEXT_DIVERTED_DESC: 'Contact us if you need help getting to {{city}}.',
   TH_NEXT_MISSED: 'There isn’t enough time for your connection',
   TH_NEXT_MISSED_DESC: 'Contact us and we’ll help you find another flight to {{city}}.',
   TH_NEXT_BOARDING: 'Boarding starts at {{time}}',

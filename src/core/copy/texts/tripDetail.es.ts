@@ -59,6 +59,7 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_NEXT_CANCELLED_ELSEWHERE: 'Tu vuelo de {{origin}} a {{destination}} está cancelado',
   TH_NEXT_CANCELLED_DESC: 'Lo sentimos. Contáctanos y te ayudaremos a llegar a {{city}}.',
   TH_NEXT_DIVERTED: 'Tu vuelo se desvió a {{city}}',
+  TH_NEXT_DIVERTED_DESC: 'Contáctanos si necesitas ayuda para llegar a {{city}}.',
   TH_NEXT_MISSED: 'No hay tiempo suficiente para tu conexión',
   TH_NEXT_MISSED_DESC: 'Contáctanos y te ayudaremos a encontrar otro vuelo a {{city}}.',
   TH_NEXT_BOARDING: 'El abordaje comienza a las {{time}}',
