@@ -2,9 +2,11 @@ import { changeTrip } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Share, View } from 'react-native';
+import { noteCharge } from '@/reservation/data/noteCharge';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
-import { DAY, NOW } from '@/reservation/model/testing';
+import { DAY, HOUR, MINUTE, NOW } from '@/reservation/model/testing';
 import { backend, renewBackend } from '@/testing/backend';
+import { WithStorefront } from '@/testing/payments';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import TripList from './list/App';
@@ -34,7 +36,9 @@ async function prepare(code: FixtureCode, change: Change): Promise<void> {
 const show = (Screen: typeof TripList) =>
   renderScreen(
     <View testID="shown">
-      <Screen />
+      <WithStorefront>
+        <Screen />
+      </WithStorefront>
       <TripUpdates />
     </View>,
   );
@@ -122,6 +126,24 @@ test.each<[FixtureCode, Change, { both: RegExp[]; shared: RegExp; nowhere: RegEx
   expect(text).toMatch(shared);
   expect(text).not.toMatch(nowhere);
 });
+
+test.each([
+  [20, 'We’re confirming your payment', 'We’re confirming your payment'],
+  [11, 'You have 10 min to confirm your payment', 'Payment pending Pay within 10 min'],
+])(
+  'who may have paid a trip that is held for %s minutes reads what comes first',
+  async (minutes, ...told) => {
+    await prepare('HOLD03', {});
+    jest.setSystemTime(NOW + 20 * HOUR - minutes * MINUTE);
+    await act(() => noteCharge({ reservationCode: 'HOLD03', isHeld: true }).send());
+    for (const [index, Screen] of [ReravoZozStack, TripList].entries()) {
+      const { unmount } = show(Screen);
+      await waitFor(() => expect(shown()).toContain(told[index]));
+      expect(shown()).toContain('Check my payment');
+      unmount();
+    }
+  },
+);
 
 test('who was put on another flight may leave it for free until it has left, and never pays to', async () => {
   await prepare('CKIN02', { isReplaced: true });

@@ -165,7 +165,7 @@ export function HeldReviewAndPay() {
       </FlowScreen>
     );
   }
-  // Nobody is urged to pay who may have been charged.
+  // Nobody is urged to pay who may have been charged, as long as they can wait to see.
   const isDue = frame.state === 'open' || frame.state === 'paying' || frame.state === 'done';
   const isUrged = isDue && !isInDoubt;
   const condition = (

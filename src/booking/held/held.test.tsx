@@ -1,6 +1,6 @@
 import { changeTrip } from '@backend/control';
 import { memberOf } from '@backend/members/members';
-import { changeReservation, reservationOf } from '@backend/reservations/reservations';
+import { changeReservation, lateness, reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { reopenPayment } from '@/payments/checkout/pay';
 import { forgetPayments } from '@/payments/checkout/paymentState';
@@ -234,6 +234,26 @@ test('after a charge without an answer nobody is asked to pay again, not even wh
   expect(chargedAmounts()).toEqual([5800]);
   expect(readReservation({ lastName: 'GARCIA', pnr: 'HOLD03' })?.chargeSentAt).toBeUndefined();
 });
+
+test.each([
+  ['lost', { drop: true }, 0, PAID],
+  ['made', { dropAfter: true }, 600, 'We’re still confirming your payment'],
+])(
+  'who would lose the trip before an unanswered charge shows may pay again; it was %s, and there is one',
+  async (_, fault, seconds, told) => {
+    const ticketTimeLimit = Date.now() + 10 * 60_000;
+    changeReservation('HOLD03', backend.world, (record) => ({ ...record, ticketTimeLimit }));
+    await open();
+    backend.world.of(lateness).seconds = seconds;
+    backend.next('paymentsOnHold', fault);
+    await payTyped();
+    await screen.findByText(/doesn’t show a payment yet/);
+    screen.getByText(/min left to pay/);
+    await payTyped();
+    await screen.findAllByText(told);
+    expect(chargedAmounts()).toEqual([5800]);
+  },
+);
 
 test.each([{}, { code: 'DECLINED' }, { status: 'REJECTED' }])(
   'after %j a trip that is still on hold is neither told as paid nor asks to be paid again',

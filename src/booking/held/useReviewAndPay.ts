@@ -23,7 +23,7 @@ import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import type { CardRecord } from '@/payments/model/cardRecord';
 import { isSavedCard } from '@/payments/model/converters';
 import { cardLabel } from '@/payments/model/paymentLines';
-import { mayBePaid, minutesToPay } from '@/reservation/model/nextStep';
+import { canWaitToPay, minutesToPay } from '@/reservation/model/nextStep';
 import { currencyProductsOf } from './heldPrices';
 import { HeldReasons, heldPurchase } from './heldPurchase';
 import type { HeldParams, HeldReceipt } from './routes';
@@ -105,7 +105,7 @@ export function useReviewAndPay() {
     hasAccepted,
     isExpired,
     isUnsold: !trip.goesWhole(now),
-    isInDoubt: mayBePaid(now, { chargeSentAt }) && !isBusy(state) && state !== 'done',
+    isInDoubt: canWaitToPay(now, trip, chargeSentAt ?? 0) && !isBusy(state) && state !== 'done',
     isLoading,
     findTrip: (): void => void refetchAddTrip(),
     minutesLeft,

@@ -11,6 +11,7 @@ import {
   DAY,
   HOUR,
   MINUTE,
+  NOW,
   withCoupons,
   withPassengers,
   withSegments,
@@ -213,6 +214,16 @@ const cases: Case[] = [
     'to be paid',
     headOf(aTrip('HOLD03')),
     expect.stringMatching(/^unpaid · Pay to keep your flight · ZQ 921/),
+  ],
+  [
+    'perhaps paid just now, with time to see',
+    headOf(aTrip('HOLD03', () => ({ chargeSentAt: NOW, ticketTimeLimit: NOW + 20 * MINUTE }))),
+    expect.stringMatching(/^unpaid · We’re confirming your payment · /),
+  ],
+  [
+    'perhaps paid just now, and lost before anybody knows',
+    headOf(aTrip('HOLD03', () => ({ chargeSentAt: NOW, ticketTimeLimit: NOW + 11 * MINUTE }))),
+    expect.stringMatching(/^unpaid · You have 10 min to confirm your payment · /),
   ],
   [
     'where the traveller was taken, and not the way back a week later',

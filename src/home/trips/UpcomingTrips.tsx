@@ -67,7 +67,7 @@ const UNPAID: Partial<Record<NextStep['kind'], CopyId>> = {
 
 /** Why a trip with a quiet status needs the traveller all the same. */
 function newsOf({ notes, step }: TripCard): LegNotice | undefined {
-  const unpaid = step?.kind === 'pay' && step.isInDoubt ? 'TH_NEXT_PAID' : step && UNPAID[step.kind];
+  const unpaid = step?.kind === 'pay' && step.canWait ? 'TH_NEXT_PAID' : step && UNPAID[step.kind];
   return unpaid
     ? { isUrgent: true, icon: 'SystemControlsWarningfilled16', text: unpaid }
     : notes.find(({ isUrgent }) => isUrgent);

@@ -55,11 +55,13 @@ export function stepWordsOf(
     case 'pay': {
       const time = timeToPay(step.minutesLeft ?? 0);
       const timeLeft = time && translateNow('TH_NEXT_UNPAID_DESC', { time });
+      if (step.canWait)
+        return {
+          title: translateNow('TH_NEXT_PAID'),
+          detail: `${translateNow('TH_NEXT_PAID_DESC')} ${timeLeft}`.trim(),
+        };
       return step.isInDoubt
-        ? {
-            title: translateNow('TH_NEXT_PAID'),
-            detail: `${translateNow('TH_NEXT_PAID_DESC')} ${timeLeft}`.trim(),
-          }
+        ? { title: translateNow('TH_NEXT_PAID_DUE', { time }), detail: translateNow('TH_NEXT_PAID_DUE_DESC') }
         : { title: translateNow('TH_NEXT_UNPAID'), detail: timeLeft };
     }
     case 'expired':

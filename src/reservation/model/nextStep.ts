@@ -9,8 +9,11 @@ export type NextStep =
   /** `isPartly`: the leg has other flights besides the one between these airports. */
   | { kind: 'cancelled'; origin: string; destination: string; isPartly: boolean }
   | { kind: 'denied' }
-  /** No minutes where nobody knows of a time limit. `isInDoubt`: it may have been paid just now. */
-  | { kind: 'pay'; minutesLeft: number | null; isInDoubt: boolean }
+  /**
+   * No minutes where nobody knows of a time limit. `isInDoubt`: it may have been paid just now. `canWait`: so it may,
+   * and there is still time to pay once that is known.
+   */
+  | { kind: 'pay'; minutesLeft: number | null; isInDoubt: boolean; canWait: boolean }
   | { kind: 'expired' }
   /** It is held, and not all of it goes any more: nobody pays for that. */
   | { kind: 'unsold' }
@@ -46,6 +49,14 @@ const SHOWS_BY = 15 * MINUTE;
 export const mayBePaid = (now: number, { chargeSentAt = 0 }: Pick<FlightDetail, 'chargeSentAt'>): boolean =>
   Math.abs(now - chargeSentAt) < SHOWS_BY;
 
+/**
+ * Whether the last charge may have gone through, and nobody has to hurry: the hold outlasts the doubt, or the trip can't be
+ * paid any more.
+ */
+export const canWaitToPay = (now: number, trip: FlightDetail, sentAt = trip.chargeSentAt ?? 0): boolean =>
+  mayBePaid(now, { chargeSentAt: sentAt }) &&
+  (minutesToPay(sentAt + SHOWS_BY, trip) > 0 || minutesToPay(now, trip) <= 0 || !trip.goesWhole(now));
+
 /** The next step of a leg that is still open; screens get it from `tripStateOf`. */
 export function nextStepOf(
   now: number,
@@ -64,7 +75,7 @@ export function nextStepOf(
     if (!isInDoubt && !trip.goesWhole(now)) return { kind: 'unsold' };
     const minutesLeft = trip.ticketTimeLimit > 0 ? minutesToPay(now, trip) : null;
     return minutesLeft === null || minutesLeft > 0 || isInDoubt
-      ? { kind: 'pay', minutesLeft, isInDoubt }
+      ? { kind: 'pay', minutesLeft, isInDoubt, canWait: canWaitToPay(now, trip) }
       : { kind: 'expired' };
   }
   if (trip.getLegDenied() === leg) return { kind: 'denied' };

@@ -8,7 +8,7 @@ import { openAddress } from '@/platform/links';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { timeToPay } from '@/reservation/leg-card/stepWords';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import { mayBePaid, minutesToPay } from '@/reservation/model/nextStep';
+import { canWaitToPay, mayBePaid, minutesToPay } from '@/reservation/model/nextStep';
 
 export interface UnpaidProps {
   reservation: FlightDetail;
@@ -30,8 +30,8 @@ export function useUnpaidInfoController(unpaid: UnpaidProps) {
   const { showNativeOnHold, showWebOnHold } = useStorefront();
   const now = useMinute();
   const minutes = minutesToPay(now, reservation);
-  const isInDoubt = mayBePaid(now, reservation);
-  const isUnsold = !isInDoubt && !reservation.goesWhole(now);
+  const isMaybePaid = mayBePaid(now, reservation);
+  const isUnsold = !isMaybePaid && !reservation.goesWhole(now);
 
   const payHere = (): void => {
     setReservationKey({ lastName: reservation.lastName, pnr: reservation.reservationCode });
@@ -40,12 +40,12 @@ export function useUnpaidInfoController(unpaid: UnpaidProps) {
 
   return {
     displayRemainingTime: timeToPay(minutes),
-    /** It may have been paid just now: the payment's screen looks, and asks for nothing. */
-    isInDoubt,
+    /** It may have been paid just now, and there is time to see: the payment's screen looks, and asks for nothing. */
+    isInDoubt: canWaitToPay(now, reservation),
     isUnsold,
     onPressPay: showNativeOnHold ? payHere : () => payOnWebsite(unpaid),
-    payLabel: (isInDoubt ? 'TH_NEXT_PAID_CHECK' : PAY_NOW) as CopyId,
-    showPaidButton: (isInDoubt || (minutes > 0 && !isUnsold)) && (showNativeOnHold || showWebOnHold),
+    payLabel: (isMaybePaid ? 'TH_NEXT_PAID_CHECK' : PAY_NOW) as CopyId,
+    showPaidButton: (isMaybePaid || (minutes > 0 && !isUnsold)) && (showNativeOnHold || showWebOnHold),
     showExternalIcon: !showNativeOnHold,
   };
 }
