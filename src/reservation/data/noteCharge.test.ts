@@ -1,9 +1,15 @@
+import { buildReservation } from '@backend/fixtures/trips';
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
+import { settle } from '@/testing/lifecycle';
+import { renderAppHook } from '@/testing/render';
 import { addTrip } from '@/testing/trips';
+import { updatePaidSeats } from './assignedSeats';
 import { noteCharge } from './noteCharge';
 import { openCharges, readCharges } from './openCharges';
-import { readReservation } from './reservationCache';
+import { paidSign, usePaidTripsAsAnswers } from './paidTrips';
+import { readReservation, storeReservation } from './reservationCache';
 
 const sentAt = () => readReservation({ lastName: '', pnr: 'BAGS15' })?.chargeSentAt;
 
@@ -66,6 +72,33 @@ test('what was paid and does not show yet is not paid again before a question, a
   expect(sentAt()).toEqual(expect.any(Number));
   expect(await buy('a seat', 'a bag').send()).toBe(true);
 });
+
+test.each([
+  ['the airline has shown it', true],
+  ['only the app has', false],
+])(
+  'a paid seat that was given up since is bought again without a question once %s: %s',
+  async (_who, mayBuy) => {
+    await addTrip('BAGS15');
+    renderAppHook(usePaidTripsAsAnswers);
+    const read = () => readReservation({ lastName: '', pnr: 'BAGS15' }) ?? buildReservation('BAGS15');
+    const before = read();
+    const segmentCode = before.bookedLegCollection[0]?.segments[0]?.segmentCode ?? '';
+    const signs = [paidSign('01.01', '10A', segmentCode)];
+    const first = noteCharge({ reservationCode: 'BAGS15', signs });
+    await first.send();
+    act(() => {
+      first.settle(true);
+      const products = [{ seatCode: '10A', segmentCode }];
+      updatePaidSeats('BAGS15', { passengers: [{ nameRefNumber: '01.01', products }] });
+    });
+    await settle();
+    if (mayBuy) await act(() => storeReservation({ ...read(), told: undefined }));
+    await settle();
+    await act(() => storeReservation(before));
+    expect(await noteCharge({ reservationCode: 'BAGS15', signs }).send()).toBe(mayBuy);
+  },
+);
 
 test('on a full device the CMS makes room for the note of a charge', async () => {
   await storage.setItem('cms/["splash"]', '{}');

@@ -35,7 +35,7 @@ export function endCharge(key: string, signs?: readonly string[]): void {
   if (charge) writeCharge(key, { ...charge, kind: 'paid', sentAt: Date.now(), awaited });
 }
 
-/** Whether it has paid for some of what is bought here. A trip that showed that would have stopped the purchase. */
+/** Whether it has paid for some of what is bought here, and no answer of the airline has shown that yet. */
 function isRepeated(key: string, bought: Bought): boolean {
   const { awaited, kind } = openCharges.read().get(key) ?? {};
   const { signs = [] } = 'route' in bought ? {} : bought;

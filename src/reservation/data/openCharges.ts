@@ -19,7 +19,7 @@ export interface OpenCharge {
   route?: string;
   /** Marks of reservation codes: the trip's; of a booking those that were there before it. */
   trips: string[];
-  /** Marks of what a booked trip shows once it was paid for. */
+  /** Marks of what a booked trip shows once it was paid for. None are left when it has shown that. */
   awaited?: string[];
 }
 

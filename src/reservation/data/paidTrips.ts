@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
-import type { FlightDetail } from '../model/FlightDetail';
+import { FlightDetail } from '../model/FlightDetail';
 import { isPaid } from '../model/reservationPassenger';
 import { useAllFlightsViewModel } from './AllFlightsProvider';
 import { endCharge } from './noteCharge';
@@ -25,8 +25,9 @@ export const exchangesOf = ({ remarks }: FlightDetail): number =>
 
 type Entry = [key: string, charge: OpenCharge];
 
-/** All that somebody may have paid for and the reservation shows. */
+/** All that somebody may have paid for and the airline shows. What the app has put over its answer proves nothing. */
 function signsOf(trip: FlightDetail): string[] {
+  const { passengers2 } = trip.told ? new FlightDetail(trip.told) : trip;
   const flights = trip.legCollection.flatMap(({ segments }) => segments);
   const legsWith = (segmentCode: string): string[] =>
     trip
@@ -35,7 +36,7 @@ function signsOf(trip: FlightDetail): string[] {
         segmentCode.split('.').some((code) => trip.getSegmentsIdSByLegCode(legCode).includes(code)),
       );
   return [
-    ...trip.passengers2.flatMap(({ ancillaries = [], passengerNameNumber, seats = [] }) => [
+    ...passengers2.flatMap(({ ancillaries = [], passengerNameNumber, seats = [] }) => [
       ...seats
         .filter(isPaid)
         .flatMap(({ seatCode = '', segmentCode }) =>
@@ -54,21 +55,18 @@ function signsOf(trip: FlightDetail): string[] {
   ];
 }
 
-function isAnswered(
-  [key, { awaited = [], kind, trips }]: Entry,
-  allFlights: readonly FlightDetail[],
-): boolean {
+function isAnswered([key, { awaited = [], trips }]: Entry, allFlights: readonly FlightDetail[]): boolean {
   const trip = allFlights.find(({ reservationCode }) => trips.includes(markOf(key, reservationCode)));
-  if (!trip || kind === 'paid' || awaited.length === 0) return false;
+  if (!trip || awaited.length === 0) return false;
   const shown = signsOf(trip).map((sign) => markOf(key, sign));
   return awaited.every((mark) => shown.includes(mark));
 }
 
-/** Settles each charge without an answer whose trip shows by now all that was to be paid, also after a restart. */
+/** Settles each charge whose trip shows by now all that was to be paid, also after a restart. */
 export function usePaidTripsAsAnswers(): void {
   const charges = openCharges.useValue();
   const { allFlights } = useAllFlightsViewModel();
   useEffect(() => {
-    for (const entry of charges) if (isAnswered(entry, allFlights)) endCharge(entry[0]);
+    for (const entry of charges) if (isAnswered(entry, allFlights)) endCharge(entry[0], []);
   }, [allFlights, charges]);
 }
