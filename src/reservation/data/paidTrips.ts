@@ -62,6 +62,16 @@ function isAnswered([key, { awaited = [], trips }]: Entry, allFlights: readonly 
   return awaited.every((mark) => shown.includes(mark));
 }
 
+/** When something was last paid for a trip, or may have been, that it doesn't show yet; 0 where it shows all. */
+export const awaitedSince = (trip: FlightDetail): number =>
+  Math.max(
+    0,
+    ...[...openCharges.read()].map(([key, { awaited = [], kind, sentAt, trips }]) => {
+      const isAwaited = awaited.length > 0 || (kind === 'held' && trip.isOnHold());
+      return isAwaited && trips.includes(markOf(key, trip.reservationCode)) ? sentAt : 0;
+    }),
+  );
+
 /** Settles each charge whose trip shows by now all that was to be paid, also after a restart. */
 export function usePaidTripsAsAnswers(): void {
   const charges = openCharges.useValue();

@@ -1,10 +1,13 @@
 import { changeTrip } from '@backend/control';
+import { deliverBag } from '@backend/extras/bags';
 import { buildReservation } from '@backend/fixtures/trips';
+import { lateness } from '@backend/reservations/reservations';
 import { dehydrate, hydrate } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { shouldDehydrateQuery } from '@/core/cache/storedQueries';
+import { bagsCodeOrder } from '@/core/reservation/bagCodes';
 import { vendorLog } from '@/platform/vendorLog';
 import { backend } from '@/testing/backend';
 import { renderAppHook } from '@/testing/render';
@@ -12,6 +15,8 @@ import { withCoupons } from '../model/testing';
 import { useAllFlightsViewModel } from './AllFlightsProvider';
 import type { AddTripRequest } from './adding/useMutationFlightDetail';
 import { useMutationFlightDetail } from './adding/useMutationFlightDetail';
+import { noteCharge } from './noteCharge';
+import { paidSign, usePaidTripsAsAnswers } from './paidTrips';
 import { refreshBrokenItineraries } from './refreshBrokenItineraries';
 import { removeTripFromDevice } from './removing/removeTrips';
 import { readReservations, renewTripList, reservationKey, storeReservation } from './reservationCache';
@@ -225,6 +230,40 @@ describe('with a clock of its own', () => {
       expect(isPast()).toBe(isOver);
     },
   );
+
+  test('a bag that the airline shows seconds after it was paid is asked for until then, and one that never shows not for long', async () => {
+    const view = open();
+    const trip = await add(view, { reservationCode: 'BAGS15' });
+    renderAppHook(() => {
+      useFreshTrips();
+      usePaidTripsAsAnswers();
+    });
+    const code = bagsCodeOrder.extraBags[0] ?? '';
+    const [legCode = '', other = ''] = trip.getAllLegCodes();
+    const bags = () => view.current.allFlights[0]?.passengers2[0]?.ancillaries.length;
+    const pay = async (leg: string) => {
+      const note = noteCharge({ reservationCode: 'BAGS15', signs: [paidSign('01.01', code, leg)] });
+      await act(async () => {
+        await note.send();
+        note.settle(true);
+      });
+    };
+    backend.world.of(lateness).seconds = 6;
+    deliverBag('BAGS15', backend.world, { code, legCode, passengerNameNumber: '01.01', emd: '1391' });
+    await pay(legCode);
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    expect(bags()).toBe(0);
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    await waitFor(() => expect(bags()).toBe(1));
+    const calls = () => backend.calls('reservation').length;
+    const before = calls();
+    await act(() => jest.advanceTimersByTimeAsync(20 * MINUTE));
+    expect(calls()).toBe(before);
+
+    await pay(other);
+    await act(() => jest.advanceTimersByTimeAsync(20 * MINUTE));
+    expect(calls() - before).toBe(7);
+  });
 
   test('an opened trip comes from the device at once and from the airline after a while', async () => {
     await add(open(), { reservationCode: 'CKIN02' });

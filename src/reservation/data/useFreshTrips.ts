@@ -3,10 +3,17 @@ import { LIFETIMES } from '@/core/cache/lifetimes';
 import { useMinute } from '@/core/dates/useMinute';
 import type { FlightDetail } from '../model/FlightDetail';
 import { useAllFlightsViewModel } from './AllFlightsProvider';
+import { awaitedSince } from './paidTrips';
 import { reservationQuery } from './reservationCache';
 import { isLongOver, isSettled, wasOver } from './tripFrom';
 
 const HALF_AN_HOUR = 30 * 60_000;
+
+/** What was paid may show seconds later, or minutes: it is looked for less and less often, and not for long. */
+const LOOKS_MS = [4, 8, 16, 32, 64, 128].map((seconds) => seconds * 1000);
+
+const nextLook = (trip: FlightDetail): number | undefined =>
+  LOOKS_MS.find((pause) => Math.abs(Date.now() - awaitedSince(trip)) < 2 * pause);
 
 const queryOf = ({ lastName, reservationCode }: FlightDetail) => ({
   ...reservationQuery({ lastName, pnr: reservationCode }),
@@ -32,7 +39,7 @@ export function useFreshTrips(): void {
       .filter((trip) => !isOverByClock(trip))
       .map((trip) => ({
         ...queryOf(trip),
-        refetchInterval: isOff(now, trip) ? LIFETIMES.fiveMinutes : HALF_AN_HOUR,
+        refetchInterval: () => nextLook(trip) ?? (isOff(now, trip) ? LIFETIMES.fiveMinutes : HALF_AN_HOUR),
       })),
     combine: () => null,
   });
