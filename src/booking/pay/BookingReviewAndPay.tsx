@@ -1,6 +1,7 @@
 import { FormProvider } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
 import { formatPriceCurrency } from '@/core/money/money';
 import { News } from '@/design-system/components/alerts/News';
 import { ScreenNotLoaded } from '@/design-system/components/errors/ScreenNotLoaded';
@@ -60,6 +61,7 @@ export function BookingReviewAndPay() {
             textOptions={{ route: payment.earlierRoute }}
           />
         )}
+        {payment.earlierTrip !== '' && <PaymentNotice text={asIs(payment.earlierTrip)} />}
         {canOnlyHold && state === 'open' && (
           <PaymentNotice title="BKN_PAY_TWO_REFUSALS" text="BKN_PAY_HOLD_TEXT" />
         )}

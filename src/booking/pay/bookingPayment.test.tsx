@@ -10,7 +10,9 @@ import { createStack } from '@/core/navigation/createStack';
 import { bagsCodeOrder } from '@/core/reservation/bagCodes';
 import { readState } from '@/core/store/access';
 import { handleAddPaymentMethod } from '@/payments/checkout/paymentHandler';
+import { forgetPayments } from '@/payments/checkout/paymentState';
 import { vendorLog } from '@/platform/vendorLog';
+import { fetchGetReservation } from '@/reservation/data/adding/useMutationFlightDetail';
 import { noteCharge } from '@/reservation/data/noteCharge';
 import { openCharges } from '@/reservation/data/openCharges';
 import { readReservations, renewTripList } from '@/reservation/data/reservationCache';
@@ -35,7 +37,7 @@ import type { CartAnswer } from '../model/cartAnswer';
 import { PassengerGender } from '../passengers/defaultPassenger';
 import type { BookingTabParams } from '../routes';
 import { removeSearchFlight } from '../search/searchSession';
-import { useUnansweredRoute } from '../store/unansweredBookings';
+import { useTripsAsAnswers, useUnansweredRoute } from '../store/unansweredBookings';
 import { selectBooking } from '../testing';
 import type { Booked } from './bookingPurchase';
 import { AncillaryCollection, getMSICode } from './installments';
@@ -245,6 +247,31 @@ test.each([
   await settle();
   // The earlier one is still open.
   expect(renderAppHook(useUnansweredRoute).result.current).toBe('MEX – CUN');
+});
+
+test('whoever books a flight again whose payment had no answer, and whose trip has come, is told so first', async () => {
+  const paid = (await review()).total();
+  await payTyped('444');
+  fireEvent.press(await screen.findByText('Close'));
+  screen.unmount();
+  removeSearchFlight();
+  forgetPayments();
+  const reservationCode = [...backend.world.of(reservations).records.keys()].at(-1) ?? '';
+  const updates = renderAppHook(useTripsAsAnswers);
+  await act(() => fetchGetReservation({ lastName: 'Ríos', reservationCode }));
+  await settle();
+  updates.unmount();
+
+  await review();
+  expect(screen.queryByText(/You may have paid/)).toBeNull();
+  const told = `Your trip is already booked: MEX – CUN · ${reservationCode}.`;
+  screen.getByText(told, { exact: false });
+  await payTyped();
+  const goOn = await screen.findByText('Book anyway');
+  expect(screen.getAllByText(told, { exact: false })).toHaveLength(2);
+  expect(chargedAmounts()).toEqual([paid]);
+  fireEvent.press(goOn);
+  await screen.findByText(BOUGHT);
 });
 
 test('the bought trip stands in the list, open for check-in, and nothing leads back to the payment', async () => {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import { useTranslate } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BookingFlowScreens } from '@/core/navigation/routes';
@@ -20,7 +20,7 @@ import { useProducts } from '../cart/useProducts';
 import type { BookingFlowParams } from '../routes';
 import { useBookingSession, useSearchFlightData } from '../search/searchSession';
 import { usePassengers } from '../store/bookingForm';
-import { useUnansweredBookings } from '../store/unansweredBookings';
+import { useBookedBefore, useUnansweredBookings } from '../store/unansweredBookings';
 import { bookingPurchase, routeOf } from './bookingPurchase';
 import { useCoreAttributesToNewRelic } from './coreAttributes';
 import { useBinCardInstallments } from './installments';
@@ -44,6 +44,8 @@ export function useBookingPayment() {
   const [isFresh, setIsFresh] = useState(false);
   const { dataUpdatedAt: since } = useSearchFlightData();
   const unanswered = useUnansweredBookings({ route: routeOf(products), since });
+  const before = useBookedBefore(products, routeOf(products));
+  const lastSentAt = Math.max(unanswered.sentAt, before.sentAt);
   /** Up to that payment the traveller knows, and books again all the same. */
   const [agreedTo, setAgreedTo] = useState(0);
   const offersSaved = isLoggedIn && showSavedPaymentMethodsInBooking;
@@ -91,7 +93,8 @@ export function useBookingPayment() {
   ]);
   const { press, state } = useCheckout({ id: session.trackId, contents, onOutcome });
   // Of this session the lock tells.
-  const earlierRoute = state === 'open' && unanswered.sentAt > agreedTo ? unanswered.route : '';
+  const isAsked = state === 'open' && lastSentAt > agreedTo;
+  const earlierTrip = isAsked && before.trip ? translate('BKN_PAY_BOOKED_BEFORE', { trip: before.trip }) : '';
   const isReady = isFresh && isSuccess && !isChanging && products.legCollection.length > 0;
 
   const send = (paidWith: CardRecord | undefined, securityCode = ''): void => {
@@ -141,11 +144,11 @@ export function useBookingPayment() {
   const askToBookAgain = (): void =>
     ask({
       title: 'BKN_PAY_EARLIER_ASK',
-      description: 'BKN_PAY_EARLIER_RISK',
+      description: earlierTrip ? asIs(earlierTrip) : 'BKN_PAY_EARLIER_RISK',
       confirmText: translate('BKN_PAY_EARLIER_GO_ON'),
       confirmStyle: 'destructive',
       confirmAction: () => {
-        setAgreedTo(unanswered.sentAt);
+        setAgreedTo(lastSentAt);
         pay();
       },
     });
@@ -158,7 +161,8 @@ export function useBookingPayment() {
     canOnlyHold,
     card,
     code,
-    earlierRoute,
+    earlierRoute: isAsked ? unanswered.route : '',
+    earlierTrip,
     hasFailed: isError && state === 'open',
     isLoadingPlans,
     isReady,
@@ -176,7 +180,7 @@ export function useBookingPayment() {
     openPlans: (): void => navigation.navigate(BookingFlowScreens.PAYMENT_PLAN),
     onPay: (): void => {
       if (state !== 'open') return;
-      if (earlierRoute && card) askToBookAgain();
+      if (isAsked && card) askToBookAgain();
       else pay();
     },
   };

@@ -8,7 +8,8 @@ import { removeAllTrips } from '@/reservation/data/removing/removeTrips';
 import { readReservation, storeReservation } from '@/reservation/data/reservationCache';
 import { settle } from '@/testing/lifecycle';
 import { renderAppHook } from '@/testing/render';
-import { useTripsAsAnswers, useUnansweredRoute } from './unansweredBookings';
+import { Products } from '../cart/Products';
+import { useBookedBefore, useTripsAsAnswers, useUnansweredRoute } from './unansweredBookings';
 
 const MINUTE = 60_000;
 const MERIDA = 'MEX – MID';
@@ -67,6 +68,28 @@ test.each<[string, (() => Promise<void>)[], string]>([
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 60 * MINUTE);
   await restart();
   expect(route.current).toBe('');
+});
+
+test.each([
+  ['the same day', 0, 'PAID', [`${MERIDA} · BOUGHT`, MERIDA, '']],
+  ['the same day, of a trip on hold', 0, 'ONHOLD', [`${MERIDA} · BOUGHT`, MERIDA, '']],
+  ['another day', 1, 'PAID', ['', '', '']],
+])('a booking had no answer and its trip has come; then %s is booked', async (_day, days, type, told) => {
+  open();
+  for (const step of [sends(), comes('BOUGHT', 0, type)]) await act(step);
+  await settle();
+  const [leg] = buildReservation('VOLU17', Date.now() + days * 24 * 60 * MINUTE).bookedLegCollection;
+  const cart = new Products({ legCollection: [leg] });
+  const trip = () => renderAppHook(() => useBookedBefore(cart, MERIDA).trip).result.current;
+  const seen = [trip()];
+  // Out of the app, and read back by another window.
+  await act(removeAllTrips);
+  openCharges.replace(new Map());
+  await readCharges();
+  seen.push(trip());
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * MINUTE);
+  seen.push(trip());
+  expect(seen).toEqual(told);
 });
 
 test('what an earlier release has kept still counts', async () => {

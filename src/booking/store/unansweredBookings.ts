@@ -3,15 +3,20 @@ import { momentAt } from '@/core/dates/airportTime';
 import { useMinute } from '@/core/dates/useMinute';
 import { routeLabel } from '@/core/text/signs';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
-import { endCharge, noteTrip, takeOverOldBookings } from '@/reservation/data/noteCharge';
+import { noteTrip, takeOverOldBookings } from '@/reservation/data/noteCharge';
 import type { OpenCharge } from '@/reservation/data/openCharges';
-import { MATTERS_MS, markOf, openCharges } from '@/reservation/data/openCharges';
+import { MATTERS_MS, markOf, openCharges, writeCharge } from '@/reservation/data/openCharges';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { Products } from '../cart/Products';
 
 /** The phone's clock may run ahead of the one that dates the bookings. */
 const CLOCKS_APART_MS = 10 * 60_000;
 
 type Entry = [key: string, charge: OpenCharge];
+
+/** On which a trip begins. */
+const dayOf = (trip: FlightDetail | Products): string =>
+  trip.getFirstLeg()?.getFirstSegment()?.departureDateTime.slice(0, 10) ?? '';
 
 const names = ([key, { trips }]: Entry, { reservationCode }: FlightDetail): boolean =>
   trips.includes(markOf(key, reservationCode));
@@ -45,7 +50,8 @@ const useBookings = () => bookingsOf(openCharges.useValue(), useAllFlightsViewMo
 export function useUnansweredBookings(booked?: { route: string; since: number }) {
   const now = useMinute();
   const paid = [...openCharges.useValue().values()].filter(
-    ({ kind, route, sentAt }) => kind === 'paid' && booked && route === booked.route && sentAt > booked.since,
+    ({ day, kind, route, sentAt }) =>
+      kind === 'paid' && !day && booked && route === booked.route && sentAt > booked.since,
   );
   const unanswered = useBookings().filter(({ sentAt, trip }) => !trip && now - sentAt < MATTERS_MS);
   const open = [...unanswered, ...paid];
@@ -58,6 +64,26 @@ export function useUnansweredBookings(booked?: { route: string; since: number })
 /** Their routes alone; empty where there is nothing to warn of. */
 export const useUnansweredRoute = (): string => useUnansweredBookings().route;
 
+/**
+ * The trip that has come of a payment without an answer, where the same route is booked for the same day again:
+ * "MEX – CUN · ABCDEF", without its code once it was taken out of the app. Empty where there is none.
+ */
+export function useBookedBefore(cart: Products, cartRoute: string): { trip: string; sentAt: number } {
+  const now = useMinute();
+  const { allFlights } = useAllFlightsViewModel();
+  const before = [...openCharges.useValue()].filter(
+    ([, { day, route, sentAt }]) =>
+      day && day === dayOf(cart) && route === cartRoute && now - sentAt < MATTERS_MS,
+  );
+  const codes = allFlights.flatMap((trip) =>
+    before.some((entry) => names(entry, trip)) ? trip.reservationCode : [],
+  );
+  return {
+    trip: before.length > 0 ? [cartRoute, ...codes].join(' · ') : '',
+    sentAt: Math.max(0, ...before.map(([, { sentAt }]) => sentAt)),
+  };
+}
+
 /** Settles such a booking once its trip has come, and for good: the trip may be taken out of the app again. */
 export function useTripsAsAnswers(): void {
   const bookings = useBookings();
@@ -65,12 +91,13 @@ export function useTripsAsAnswers(): void {
     takeOverOldBookings().catch(() => undefined);
   }, []);
   useEffect(() => {
-    for (const { key, sentAt, trip } of bookings) {
+    for (const { key, route, sentAt, trip } of bookings) {
       if (!trip) continue;
       noteTrip('answered', trip.reservationCode);
       // It was made, and may be paid for all the same.
       if (trip.isOnHold()) noteTrip('held', trip.reservationCode, sentAt);
-      endCharge(key);
+      const trips = [markOf(key, trip.reservationCode)];
+      writeCharge(key, { kind: 'paid', sentAt: Date.now(), route, day: dayOf(trip), trips });
     }
   }, [bookings]);
 }

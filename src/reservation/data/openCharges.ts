@@ -17,7 +17,9 @@ export interface OpenCharge {
   sentAt: number;
   /** Of a booking: "MEX – CUN". */
   route?: string;
-  /** Marks of reservation codes: the trip's; of a booking those that were there before it. */
+  /** Of a booking that had no answer, once its trip has come: the day on which that begins. */
+  day?: string;
+  /** Marks of reservation codes: the trip's; of a booking without a trip those that were there before it. */
   trips: string[];
   /** Marks of what a booked trip shows once it was paid for. None are left when it has shown that. */
   awaited?: string[];

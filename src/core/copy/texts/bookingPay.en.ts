@@ -72,5 +72,7 @@ export const bookingPayEn = {
     'You may have paid for {{route}} already. Before you book again, check your email or, if you’re logged in, My trips.',
   BKN_PAY_EARLIER_ASK: 'Book again?',
   BKN_PAY_EARLIER_RISK: 'If the earlier payment went through, you’ll have two reservations and pay for both.',
+  BKN_PAY_BOOKED_BEFORE:
+    'Your trip is already booked: {{trip}}. Book again only if you want to pay for another reservation.',
   BKN_PAY_EARLIER_GO_ON: 'Book anyway',
 } as const;

@@ -74,5 +74,7 @@ export const bookingPayEs: Record<keyof typeof bookingPayEn, string> = {
     'Es posible que ya hayas pagado {{route}}. Antes de reservar de nuevo, revisa tu correo o, si iniciaste sesión, Mis viajes.',
   BKN_PAY_EARLIER_ASK: '¿Reservar de nuevo?',
   BKN_PAY_EARLIER_RISK: 'Si el pago anterior sí se hizo, tendrás dos reservas y pagarás las dos.',
+  BKN_PAY_BOOKED_BEFORE:
+    'Tu viaje ya está reservado: {{trip}}. Reserva de nuevo solo si quieres pagar otra reserva.',
   BKN_PAY_EARLIER_GO_ON: 'Reservar de todos modos',
 };
