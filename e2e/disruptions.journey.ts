@@ -51,11 +51,13 @@ test('who lands elsewhere reads where, and then how they go on', async ({ backen
     backend.world.setClock(passed);
     await page.clock.fastForward(minutes * 60_000);
   };
+  // To a request that is under way the leap is a timeout, after which the app asks again in 20 seconds.
+  const afterLeap = { timeout: 30_000 };
   // It lands after 65 minutes, and a little later its status says where.
   await page.request.post('/control/diversion', { data: { code: 'FLYN22', seconds: 70 * 60 } });
   await pass(80);
   const news = page.getByText('Your flight was diverted to Cancún').filter({ visible: true });
-  await expect(news).toBeVisible();
+  await expect(news).toBeVisible(afterLeap);
   await look(page, 'the trip that ended elsewhere');
   await page.goto('/trips');
   await expect(news).toBeVisible();
@@ -65,5 +67,5 @@ test('who lands elsewhere reads where, and then how they go on', async ({ backen
   await look(page, 'Home after a landing elsewhere');
 
   await pass(70);
-  await expect(heading(page, 'Next, your flight to Mérida')).toBeVisible();
+  await expect(heading(page, 'Next, your flight to Mérida')).toBeVisible(afterLeap);
 });
