@@ -45,16 +45,21 @@ export function tripFrom(
 const A_DAY = 24 * 60 * 60_000;
 const TWO_MONTHS = 60 * A_DAY;
 
+const toldAt = ({ lastUpdated }: FlightDetail): number => Date.parse(lastUpdated ?? '') || 0;
+
 /** The trip was over already when the airline last told of it, and had been for so long. */
 export const wasOver = (trip: FlightDetail, since = 0): boolean =>
-  trip.isPastReservation((Date.parse(trip.lastUpdated ?? '') || 0) - since);
+  trip.isPastReservation(toldAt(trip) - since);
 
 /**
  * The trip won't change any more. Whoever still holds a ticket may have missed the flight, and get another one at the
- * counter within days.
+ * counter within days; so may whoever has landed elsewhere.
  */
-export const isSettled = (trip: FlightDetail): boolean =>
-  wasOver(trip, trip.passengers.every(({ ticketInfo }) => ticketInfo.coupons.every(isSpent)) ? 0 : 3 * A_DAY);
+export function isSettled(trip: FlightDetail): boolean {
+  const isUsedUp = trip.passengers.every(({ ticketInfo }) => ticketInfo.coupons.every(isSpent));
+  const isElsewhere = trip.legCollection.some((leg) => leg.getDivertedFlight(toldAt(trip)));
+  return wasOver(trip, isUsedUp && !isElsewhere ? 0 : 3 * A_DAY);
+}
 
 /** The trip ended so long ago that nobody asks for it by themselves, though its last word was not its end. */
 export const isLongOver = (now: number, { legCollection }: FlightDetail): boolean =>

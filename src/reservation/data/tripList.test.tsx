@@ -19,7 +19,13 @@ import { noteCharge } from './noteCharge';
 import { paidSign, usePaidTripsAsAnswers } from './paidTrips';
 import { refreshBrokenItineraries } from './refreshBrokenItineraries';
 import { removeTripFromDevice } from './removing/removeTrips';
-import { readReservations, renewTripList, reservationKey, storeReservation } from './reservationCache';
+import {
+  FLIGHT_STATUS_KEY,
+  readReservations,
+  renewTripList,
+  reservationKey,
+  storeReservation,
+} from './reservationCache';
 import { useAllFlightStatus } from './status/useAllFlightStatus';
 import { updateMyTripsQueryData } from './updateMyTripsQueryData';
 import { useFlightDetail } from './useFlightDetail';
@@ -214,17 +220,22 @@ describe('with a clock of its own', () => {
     ['unused, it may get another flight at the counter', 'OK', 2, false],
     ['used, nothing more will come', 'USED', 2, true],
     ['unused, but so long ago that nothing more will come', 'OK', 9, true],
+    ['used, but it ended elsewhere, and they may be taken on', 'USED', 3, false, 'MID'],
   ])(
     'of a flight that had landed when last heard of, with its ticket %s',
-    async (_, coupon, days, isOver) => {
+    async (_, coupon, days, isOver, to = '') => {
       const record = buildReservation('CKIN02', Date.now() - days * DAY);
+      const segmentCode = record.bookedLegCollection[0]?.segments[0]?.segmentCode ?? '';
       const passengers = record.passengers.map((each) => ({ ...each, ...withCoupons(coupon)(each) }));
       // Its last answer is from after the arrival, and the next one has the new flight.
       await storeReservation({ ...record, passengers, lastUpdated: new Date().toISOString() });
+      const status = { segmentCode, arrivalAirport: to };
+      if (to) queryClient.setQueryData([FLIGHT_STATUS_KEY, 'CKIN02'], { [segmentCode]: status });
+      backend.next('flightStatus', { drop: true, times: 99 });
       const view = open();
       renderAppHook(useFreshTrips);
       const isPast = () => view.current.allFlights[0]?.isPastReservation(Date.now());
-      await act(() => jest.advanceTimersByTimeAsync(5 * MINUTE));
+      await act(() => jest.advanceTimersByTimeAsync(4 * MINUTE));
       expect([isPast(), backend.calls('reservation').length]).toEqual([true, 0]);
       await act(() => jest.advanceTimersByTimeAsync(30 * MINUTE));
       expect(isPast()).toBe(isOver);
