@@ -121,6 +121,30 @@ check([
     },
   ],
   [
+    'who is taken on from there too late for the next flight reads so, as after a delay',
+    () => {
+      const trip = aTrip(
+        'RTOK01',
+        ({ bookedLegCollection: legs }) => ({
+          bookedLegCollection: legs.map(({ segments: [first, ...others], ...leg }) => {
+            const times = {
+              departureDateTime: '2027-03-19T18:30:00',
+              arrivalDateTime: '2027-03-19T21:00:00',
+            };
+            const wayOn = { ...first, ...times, segmentCode: 'TIJ_GDL', departureAirport: 'TIJ' };
+            return { ...leg, segments: [first, { ...wayOn, operatingFlightCode: '1999' }, ...others] };
+          }) as typeof legs,
+        }),
+        { [toGuadalajara]: { arrivalAirport: 'TIJ' } },
+      );
+      const segments = new FlightDetailsHelper(trip).getSegmentsByLegCode(trip.legCollection[1]?.legCode);
+      return listedFlights({ trip, now: NOW, segments, zoneOf: zones }).map(
+        (each) => each.connection?.warning,
+      );
+    },
+    [undefined, 'TH_LEG_CONNECTION_MISSED', undefined],
+  ],
+  [
     'each part of a flight with a stop has a duration of its own',
     () => withStop().map(({ duration, isTotalDuration }) => [duration, isTotalDuration]),
     [

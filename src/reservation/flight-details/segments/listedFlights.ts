@@ -64,7 +64,7 @@ export function listedFlights({ trip, now, segments, zoneOf }: Listing): ListedF
     const { originalSegmentCode, segmentCode } = listed.segment;
     const each = off.includes(originalSegmentCode ?? segmentCode) ? withoutTraveller(listed) : listed;
     const next = flights[index + 1];
-    const connection = next && connectionOf(now, each, next);
+    const connection = next && connectionOf(now, each, next, flights[index - 1]);
     const hasNews = connection && (connection.minutes > 0 || connection.warning || connection.isTransferLeg);
     return hasNews ? { ...each, connection } : each;
   });
@@ -145,7 +145,12 @@ function partOfFlight(now: number, trip: FlightDetail, part: SegmentUIModel, zon
 const isBooked = ({ segment }: ListedFlight): boolean =>
   segment.bookedCodes.includes(segment.originalSegmentCode ?? segment.segmentCode);
 
-function connectionOf(now: number, here: ListedFlight, next: ListedFlight): Connection {
+function connectionOf(
+  now: number,
+  here: ListedFlight,
+  next: ListedFlight,
+  before?: ListedFlight,
+): Connection {
   const { isHiddenStop, layoverDuration } = here.segment;
   const { departureAirport } = next.segment;
   // A flight that was diverted may have landed where the next one leaves.
@@ -161,7 +166,9 @@ function connectionOf(now: number, here: ListedFlight, next: ListedFlight): Conn
       hasAffectation: false,
     };
   }
-  const [stop] = factsOf(now, here.segment, next.segment)?.stops ?? [];
+  // Who was taken here from elsewhere has the connection of the flight before.
+  const way = [before, here, next].flatMap((each) => each?.segment ?? []);
+  const stop = factsOf(now, ...way)?.stops[way.length - 2];
   const left = stop?.minutes ?? null;
   const warning = stop && connectionWarningOf(stop);
   const isSwitchPlane = stop?.isSwitchPlane ?? true;
