@@ -226,6 +226,14 @@ const cases: Case[] = [
     expect.stringMatching(/^unpaid · You have 10 min to confirm your payment · /),
   ],
   [
+    'perhaps paid a while ago, and lost a few minutes from now',
+    at(
+      12 * MINUTE,
+      headOf(aTrip('HOLD03', () => ({ chargeSentAt: NOW, ticketTimeLimit: NOW + 20 * MINUTE }))),
+    ),
+    expect.stringMatching(/^unpaid · You have 7 min to confirm your payment · /),
+  ],
+  [
     'where the traveller was taken, and not the way back a week later',
     at(10 * DAY + 3 * HOUR, headOf(diverted())),
     expect.stringMatching(/^missed · Your flight was diverted to Cancún · /),

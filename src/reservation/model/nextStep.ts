@@ -50,12 +50,12 @@ export const mayBePaid = (now: number, { chargeSentAt = 0 }: Pick<FlightDetail, 
   Math.abs(now - chargeSentAt) < SHOWS_BY;
 
 /**
- * Whether the last charge may have gone through, and nobody has to hurry: the hold outlasts the doubt, or the trip can't be
- * paid any more.
+ * Whether the last charge may have gone through, and nobody has to hurry: who looks again in a few minutes can still pay, or
+ * the trip can't be paid any more.
  */
 export const canWaitToPay = (now: number, trip: FlightDetail, sentAt = trip.chargeSentAt ?? 0): boolean =>
   mayBePaid(now, { chargeSentAt: sentAt }) &&
-  (minutesToPay(sentAt + SHOWS_BY, trip) > 0 || minutesToPay(now, trip) <= 0 || !trip.goesWhole(now));
+  (minutesToPay(now + SHOWS_BY, trip) > 0 || minutesToPay(now, trip) <= 0 || !trip.goesWhole(now));
 
 /** The next step of a leg that is still open; screens get it from `tripStateOf`. */
 export function nextStepOf(

@@ -44,7 +44,7 @@ export const tripDetailEn = {
   TH_NEXT_PAID: 'We’re confirming your payment',
   TH_NEXT_PAID_DESC: 'Check back in a few minutes before you pay again.',
   TH_NEXT_PAID_DUE: 'You have {{time}} to confirm your payment',
-  TH_NEXT_PAID_DUE_DESC: 'Check it now, and pay again if it didn’t go through.',
+  TH_NEXT_PAID_DUE_DESC: 'Check it now to see if you need to pay again.',
   TH_NEXT_PAID_CHECK: 'Check my payment',
   TH_NEXT_UNPAID_EXPIRED: 'The payment deadline has passed',
   TH_NEXT_UNPAID_EXPIRED_DESC: 'This reservation may no longer be valid.',

@@ -46,7 +46,7 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_NEXT_PAID: 'Estamos confirmando tu pago',
   TH_NEXT_PAID_DESC: 'Revisa de nuevo en unos minutos antes de volver a pagar.',
   TH_NEXT_PAID_DUE: 'Tienes {{time}} para confirmar tu pago',
-  TH_NEXT_PAID_DUE_DESC: 'Revísalo ahora y, si no se hizo, vuelve a pagar.',
+  TH_NEXT_PAID_DUE_DESC: 'Revísalo ahora para saber si tienes que volver a pagar.',
   TH_NEXT_PAID_CHECK: 'Revisar mi pago',
   TH_NEXT_UNPAID_EXPIRED: 'Venció el plazo para pagar',
   TH_NEXT_UNPAID_EXPIRED_DESC: 'Es posible que esta reserva ya no esté vigente.',
