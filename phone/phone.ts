@@ -18,6 +18,7 @@ import {
   boxOf,
   bringNear,
   canBeScrolled,
+  cornerOf,
   freeSpot,
   isBehindKeyboard,
   isControl,
@@ -48,6 +49,8 @@ export interface Phone {
   press(name: Name, which?: { nth?: number; role?: string }): Promise<void>;
   /** A nervous finger: so many milliseconds later it comes down again in the same place, where something else lies. */
   pressTwice(name: Name, ms?: number): Promise<void>;
+  /** A hurried finger: it first comes down right beside a control, and corrects itself. */
+  pressAtLast(name: Name): Promise<void>;
   /** The keyboard stays open, as on a phone, until the app or the next step closes it. */
   type(label: Name, text: string): Promise<void>;
   /** Chooses an entry of the system's own menu. */
@@ -258,10 +261,15 @@ export function createPhone(
     await settle();
   }
 
-  /** Whoever presses has read what is there. Not by the clock: on a busy machine time passes without the app. */
+  /** Until the app takes what has come for read. Not by the clock: on a busy machine time passes without the app. */
+  async function wait(): Promise<void> {
+    for (let turn = 0; turn < 50 && app().isPausing(); turn += 1) await pause(10);
+  }
+
+  /** Whoever presses has read what is there. */
   async function read(): Promise<void> {
     readFor += 1000;
-    for (let turn = 0; turn < 50 && app().isPausing(); turn += 1) await pause(10);
+    await wait();
   }
 
   /** Waits until a finger can press what `search` finds, and scrolls to it where there is need. */
@@ -312,11 +320,14 @@ export function createPhone(
     typedInto = undefined;
     const target = link ?? touchedAt(display, { x, y }, screen)[0];
     if (!target) return true;
+    const corner = cornerOf(target, display);
     const finger = {
       identifier: 0,
       target: target.tag,
-      pageX: x,
-      pageY: y,
+      pageX: x - corner.x,
+      pageY: y - corner.y,
+      // Android doesn't tell.
+      ...(os === 'ios' && { screenX: x, screenY: y }),
       locationX: 1,
       locationY: 1,
       force: 1,
@@ -346,6 +357,16 @@ export function createPhone(
     );
     const top = stack && screensIn(stack).at(-1);
     if (!top || top.props.gestureEnabled === false) throw new Error('This screen has no way back by a pull');
+    // The finger is taken from the app as soon as the screen follows it.
+    const finger = {
+      identifier: 0,
+      target: top.tag,
+      pageX: 2,
+      pageY: 400,
+      timestamp: session.now() + readFor,
+    };
+    session.send(top, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
+    session.send(top, 'topTouchCancel', { ...finger, touches: [], changedTouches: [finger] });
     if (top.props.preventNativeDismiss) {
       session.send(top, 'topNativeDismissCancelled', { dismissCount: 1 });
       return;
@@ -402,8 +423,19 @@ export function createPhone(
         const isThere = (): boolean =>
           touchedAt(display, spot, screen).some(({ tag }) => tag === control.tag);
         while ((isThere() && app().isBusy()) || Date.now() < secondAt) await pause(10);
-        // A busy machine is no slow finger.
+        // A busy machine is no slow finger. On a quick phone the next thing has come long before.
+        await wait();
         await tap(spot, undefined, first + ms);
+      }),
+    pressAtLast: (name) =>
+      step(`press ${name} at last`, async () => {
+        const { control } = await reach(`"${name}"`, () => controlsCalled(name).at(-1));
+        const box = boxOf(control, app().display);
+        if (!box) return;
+        const { y } = middleOf(box);
+        const first = app().session.now() + readFor;
+        await tap({ x: box.left - 8, y }, undefined, first);
+        await tap({ x: box.left + 8, y }, undefined, first + 400);
       }),
     type: (label, text) =>
       step(`type ${label}`, async () => {

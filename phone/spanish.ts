@@ -99,6 +99,7 @@ export const speakSpanish = (phone: Phone): Phone => ({
   ...phone,
   press: (name, which) => phone.press(inSpanish(name), which),
   pressTwice: (name) => phone.pressTwice(inSpanish(name)),
+  pressAtLast: (name) => phone.pressAtLast(inSpanish(name)),
   type: (label, text) => phone.type(inSpanish(label), typedInSpanish(text)),
   choose: (menu, entry) => phone.choose(inSpanish(menu), inSpanish(entry)),
   see: (name) => phone.see(inSpanish(name)),

@@ -50,7 +50,7 @@ async function search(phone: Phone): Promise<void> {
     await phone.press(`${airport}`);
   }
   await phone.press('1 passenger');
-  await phone.press('bknPassengers_adults_add');
+  await phone.pressAtLast('bknPassengers_adults_add');
   await phone.press('Save passengers');
   await phone.press('bknHome_btn_Dates');
   const day = new Date(Date.now() + 3 * 86_400_000);

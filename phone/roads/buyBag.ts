@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Phone } from '../phone';
-import { chargesOf, getStarted, logIn, openTrip, pay } from '../steps';
+import { chargesOf, getStarted, logIn, openTrip, pay, typeCard } from '../steps';
 
 /** Adds a bag to a booked trip and pays with a saved card. */
 export default async function buyBag(phone: Phone): Promise<void> {
@@ -16,6 +16,12 @@ export default async function buyBag(phone: Phone): Promise<void> {
   // It lies over "Pay".
   await phone.pressTwice('Close');
   assert(!phone.has('Security code'));
+  await phone.press('paymentMethodRow');
+  await phone.press('Add a card');
+  await typeCard(phone);
+  assert.deepEqual(await chargesOf(phone), []);
+  await phone.press('paymentMethodRow');
+  await phone.press(/4444$/);
   await pay(phone, '$800 MXN');
 
   await phone.see('Added to your trip');

@@ -61,6 +61,13 @@ export const boxOf = (view: View, display: Display): Box | undefined =>
   display.boxes().get(view.tag) ??
   [...display.boxes().values()].find((box) => isText(box.view) && holds(box.view, view));
 
+/** Where the place of a touch is counted from: on an iPhone that is the page's own corner, if it lies on others. */
+export function cornerOf(view: View, display: Display): Point {
+  let box = boxOf(view, display);
+  while (box && box.view.kind !== 'RNSModalScreen') box = box.parent;
+  return { x: box?.left ?? 0, y: box?.top ?? 0 };
+}
+
 /** A control of which the keyboard covers more than a quarter is no longer found. */
 export const isBehindKeyboard = ({ height, top }: Box, screen: Screen): boolean =>
   screen.keyboard > 0 && top + height - (screen.height - screen.keyboard) > height / 4;

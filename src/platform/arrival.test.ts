@@ -1,4 +1,4 @@
-import { isMisplaced, noteArrival, noteBar, notePress } from './arrival';
+import { isMisplaced, noteArrival, noteBar, noteMiss, notePress, noteWish } from './arrival';
 
 interface Control {
   textContent: string;
@@ -49,6 +49,12 @@ test('whoever has pressed beside a button, and now meets it, is heard', () => {
   expect(counted([button])).toEqual([true]);
 });
 
+test('whoever has pressed nothing corrects the finger at once', () => {
+  note(press('Close', 0));
+  noteMiss();
+  expect(counted([press('Pay', 300)])).toEqual([true]);
+});
+
 test('a button that has got another meaning is another one', () => {
   const button = press('Next flight', 0);
   note(button);
@@ -78,4 +84,23 @@ test('what comes unasked takes neither a press nor its second half, while the ta
   expect(counted([press('More', 100, 200), press('Leave', 200, 300)])).toEqual([true, false]);
   jest.advanceTimersByTime(300);
   expect(counted([press('Leave', 650, 300), press('Leave', 900, 300)])).toEqual([false, true]);
+});
+
+test('what the system’s Back has brought takes a press at once, unlike what that press brings', () => {
+  jest.useFakeTimers({ now: Date.now() + 10_000 });
+  noteWish();
+  noteArrival();
+  expect(counted([press('Save', 10_000)])).toEqual([true]);
+  noteArrival();
+  expect(counted([press('Leave', 10_100, 300), press('Leave', 10_200, 300)])).toEqual([false, false]);
+});
+
+test('a single click by mouse is meant, unless something has come that nobody asked for', () => {
+  jest.useFakeTimers();
+  const isDropped = (): boolean =>
+    isMisplaced(createControl('Leave'), { x: 300, y: 300, timeStamp: 20_000 }, true);
+  noteArrival();
+  expect(isDropped()).toBe(false);
+  noteArrival(true);
+  expect(isDropped()).toBe(true);
 });

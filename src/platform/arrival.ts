@@ -38,6 +38,10 @@ let pressedAt = 0;
 
 let arrival: ReturnType<typeof setTimeout> | undefined;
 let cameUnasked = false;
+/** Over what somebody was about to press. */
+let cameSuddenly = false;
+/** Until then something else than a press has asked for what comes. */
+let wishEnd = 0;
 let bar: Part | null;
 
 /** Each "Back" of the screens that are open. */
@@ -61,10 +65,17 @@ export function noteStep(): void {
   pressed = undefined;
 }
 
+/** Somebody has answered an alert, pulled a screen away or pressed the system's Back: what comes takes presses at once. */
+export function noteWish(ms = SERIES_MS): void {
+  wishEnd = Date.now() + ms;
+}
+
 /** A screen, a step or a sheet has come. Nobody has asked for it who hasn't pressed anything lately. */
-export function noteArrival(isUnasked = Date.now() - pressedAt > SERIES_MS): void {
+export function noteArrival(isSudden?: boolean): void {
   noteStep();
-  cameUnasked = isUnasked;
+  if (!isSudden && Date.now() < wishEnd) return;
+  cameSuddenly = isSudden || (arrival !== undefined && cameSuddenly);
+  cameUnasked = isSudden ?? Date.now() - pressedAt > SERIES_MS;
   clearTimeout(arrival);
   // Not by the clock: a busy phone hands on a press late, though still before it runs this.
   arrival = setTimeout(() => {
@@ -77,15 +88,22 @@ export function notePress(control: Control, press: Press): void {
   words = control.textContent;
   wasBack = isBack(control);
   pressedAt = Date.now();
+  wishEnd = 0;
   last = press;
   end = press.timeStamp + DOUBLE_MS;
 }
 
+/** A touch or a click that has pressed nothing has no second half. */
+export function noteMiss(): void {
+  end = 0;
+}
+
 /**
  * Whether a press was meant for what stood there before: it is the second half of a double press, whose first half
- * another control has had, or it met what had only just come.
+ * another control has had, or it met what had only just come. A mouse that is clicked once is quick, but sure of what it
+ * sees: it only misses what has come suddenly.
  */
-export function isMisplaced(control: Control, press: Press): boolean {
+export function isMisplaced(control: Control, press: Press, isOneClick = false): boolean {
   const { timeStamp, x, y } = press;
   const saysTheSame = control.textContent === words;
   if (timeStamp < end && Math.hypot(x - last.x, y - last.y) < NEAR) {
@@ -97,7 +115,7 @@ export function isMisplaced(control: Control, press: Press): boolean {
     if (!saysTheSame) end = last.timeStamp + SERIES_MS;
     return true;
   }
-  if (!arrival || bar?.contains(control)) return false;
+  if (!arrival || (isOneClick && !cameSuddenly) || bar?.contains(control)) return false;
   // Whoever has asked for it was only too quick, and presses again.
   if (cameUnasked) {
     notePress(control, press);

@@ -1,4 +1,8 @@
-import { BackHandler } from 'react-native';
+import { BackHandler, DeviceEventEmitter } from 'react-native';
+import { noteWish } from './arrival';
+
+// A subscriber would hear only of what nobody after him has taken.
+DeviceEventEmitter.addListener('hardwareBackPress', () => noteWish());
 
 /**
  * Asks before the phone goes back; an answer of true keeps the screen where it is. Who asked last is told first.

@@ -1,3 +1,5 @@
+import { noteWish } from './arrival';
+
 type OnBack = () => boolean;
 
 const asked: OnBack[] = [];
@@ -57,6 +59,7 @@ function returnToPage(): void {
 function onPopState(event: PopStateEvent): void {
   const isOwn = isOnOwnStep();
   ownStepEndsBy = 0;
+  if (!isOwn) noteWish();
   if (isReturning) {
     isReturning = false;
   } else if (!isOwn && isTaken()) {

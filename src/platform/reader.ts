@@ -1,7 +1,9 @@
 import type { Dispatch, Ref, RefCallback } from 'react';
 import { createContext, useContext, useEffect } from 'react';
-import type { HostInstance, PressableProps, Text, TextProps } from 'react-native';
+import type { GestureResponderEvent, HostInstance, PressableProps, Text, TextProps } from 'react-native';
 import { AccessibilityInfo } from 'react-native';
+// biome-ignore lint/suspicious/noReactNativeDeepImports: nothing public tells of a press whoever has made the control
+import presses from 'react-native/Libraries/Pressability/PressabilityPerformanceEventEmitter';
 
 /** Takes the headings of what opened last, so that a screen reader can begin there. */
 export const Headings = createContext<RefCallback<Text> | null>(null);
@@ -38,6 +40,20 @@ export const notePress = (onPress: PressableProps['onPress']): PressableProps['o
     if (event) pressed = [event.currentTarget, ...pressed].slice(0, REMEMBERED);
     onPress(event);
   });
+
+/** When a finger has last left what it had pressed. */
+let releasedAt: number | undefined;
+export const noteRelease = ({ nativeEvent }: GestureResponderEvent): void => {
+  releasedAt = nativeEvent.timestamp;
+};
+// Buttons, links and fields tell of it, whoever has made them. Words do not, nor does a list that was only stopped.
+presses.addListener(({ nativeTimestamp, signal }) => {
+  if (signal === 'RESPONDER_RELEASE') releasedAt = nativeTimestamp;
+});
+
+/** Whether something has had a touch that is over. */
+export const isPress = ({ nativeEvent }: GestureResponderEvent): boolean =>
+  nativeEvent.timestamp === releasedAt;
 
 /** A screen reader goes on from the first of these that is still there. */
 export function readFrom(views: readonly HostInstance[]): void {

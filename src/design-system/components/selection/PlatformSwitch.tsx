@@ -1,5 +1,6 @@
 import { Switch } from 'react-native';
 import styled from 'styled-components/native';
+import { noteRelease } from '@/platform/reader';
 
 export interface PlatformSwitchProps {
   value: boolean;
@@ -13,7 +14,9 @@ export interface PlatformSwitchProps {
 
 /** The phone's own switch, drawn small. */
 export function PlatformSwitch(props: PlatformSwitchProps) {
-  return <SmallSwitch {...props} ios_backgroundColor={props.trackColor.false} />;
+  return (
+    <SmallSwitch {...props} ios_backgroundColor={props.trackColor.false} onResponderRelease={noteRelease} />
+  );
 }
 
 /* An iPhone's stands at the left by itself. The margin takes back the room that shrinking leaves at its right. */

@@ -6,7 +6,7 @@ import { Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useTranslate } from '@/core/copy/translate';
 import { AboveBar } from '@/design-system/components/containers/AboveBar';
-import { OwnClose } from '@/platform/reader';
+import { noteRelease, OwnClose } from '@/platform/reader';
 import { SheetScrollView } from './SheetScrollView';
 import type { SheetLook } from './sheet';
 import { SHEET_BACKDROP_OPACITY, SHEET_RADIUS } from './sheetLooks';
@@ -40,7 +40,13 @@ export function useSheetParts(
       accessibilityLabel={null}
       accessibilityRole={null}
       accessibilityHint=" "
-    />
+    >
+      <View
+        style={StyleSheet.absoluteFill}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={noteRelease}
+      />
+    </BottomSheetBackdrop>
   );
   const canBeClosed = pressBehavior === 'close' || enablePanDownToClose;
   const renderHandle = () => (handle && canBeClosed ? <Closing>{handle}</Closing> : (handle ?? null));
