@@ -11,6 +11,38 @@ import { atRest, findingsOn, watchForBlunders } from './guards';
 
 const staticRoot = process.env.WEB_ROOT ?? join(__dirname, '..', 'dist', 'web');
 
+/** In the same place a press that comes sooner is the second half of a double press. */
+const READING_MS = 650;
+
+let pressed = { at: 0, x: 0, y: 0 };
+
+/** As people do, journeys read what has come in the place of what they pressed before they press it. */
+async function read(control: Locator): Promise<void> {
+  await control.scrollIntoViewIfNeeded();
+  const { height = 0, width = 0, x = 0, y = 0 } = (await control.boundingBox()) ?? {};
+  const place = { x: x + width / 2, y: y + height / 2 };
+  const unread = pressed.at + READING_MS - Date.now();
+  if (unread > 0 && Math.hypot(place.x - pressed.x, place.y - pressed.y) < 30)
+    await control.page().waitForTimeout(unread);
+  pressed = { ...place, at: 0 };
+}
+
+let isReading = false;
+
+function readBeforeClicks(page: Page): void {
+  if (isReading) return;
+  isReading = true;
+  const locators: Locator = Object.getPrototypeOf(page.locator('html'));
+  for (const name of ['click', 'dblclick'] as const) {
+    const press = locators[name];
+    locators[name] = async function (this: Locator, options) {
+      await read(this);
+      await press.call(this, options);
+      pressed.at = Date.now();
+    };
+  }
+}
+
 interface World {
   /** The back end that this journey's app talks to; nobody else does. */
   backend: Backend;
@@ -33,6 +65,10 @@ export const test = base.extend<World & { server: { url: string; backend: Backen
   },
   baseURL: async ({ server }, use) => use(server.url),
   backend: async ({ server }, use) => use(server.backend),
+  page: async ({ page }, use) => {
+    readBeforeClicks(page);
+    await use(page);
+  },
   context: async ({ context }, use) => {
     const blunders = await watchForBlunders(context);
     await use(context);

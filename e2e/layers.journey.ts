@@ -34,6 +34,28 @@ test('a double click on an answer presses nothing behind its question', async ({
   await expect(question).toBeHidden();
 });
 
+test('nor does one so slow that a browser counts its halves as two clicks', async ({ context, page }) => {
+  await page.goto('/gallery');
+  await button(page, 'Ask').press('Enter');
+  const answer = button(page, 'Remove');
+  await answer.hover();
+  const { height, width, x, y } = await answer.evaluate((each) => each.getBoundingClientRect().toJSON());
+  const place = { x: x + width / 2, y: y + height / 2 };
+  const mouse = await context.newCDPSession(page);
+  const first = Date.now() / 1000;
+  for (const timestamp of [first, first + 0.52]) {
+    for (const type of ['mousePressed', 'mouseReleased'] as const)
+      await mouse.send('Input.dispatchMouseEvent', {
+        ...place,
+        type,
+        timestamp,
+        button: 'left',
+        clickCount: 1,
+      });
+    await expect(page.getByText('Remove this trip?')).toBeHidden();
+  }
+});
+
 test('the arrow keys scroll a long sheet without a button in it', async ({ page }) => {
   await page.goto('/gallery');
   await button(page, 'Tall sheet').press('Enter');

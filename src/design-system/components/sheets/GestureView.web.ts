@@ -1,20 +1,22 @@
 import styled from 'styled-components/native';
-import { isMisplaced, notePress } from '@/platform/arrival';
+import { isMisplaced, noteMiss, notePress } from '@/platform/arrival';
 
-// Before any button, link or row hears of it. The keys and screen readers count no clicks; those of a mouse are counted
-// by the browser, which knows a double click better than we do.
+// Before any button, link or row hears of it. The keys and screen readers count no clicks. Those of a mouse are counted
+// by the browser, but only for half a second.
 document.addEventListener(
   'click',
   (event) => {
     const { detail, pointerType, target } = event as PointerEvent;
     const control = (target as Element).closest('[tabindex]') ?? (target as Element);
-    if (detail > (pointerType === 'mouse' ? 1 : 0) && isMisplaced(control, event)) {
+    if (detail && isMisplaced(control, event, pointerType === 'mouse' && detail < 2)) {
       event.preventDefault();
       event.stopPropagation();
     } else if (detail) notePress(control, event);
   },
   true,
 );
+// Whatever can be pressed keeps its clicks to itself. Only a field doesn't.
+document.addEventListener('click', ({ target }) => 'value' in (target as Element) || noteMiss());
 
 /** The browser needs no root for gestures. */
 export const GestureView = styled.View`
