@@ -259,12 +259,16 @@ describe('with a clock of its own', () => {
         note.settle(true);
       });
     };
-    backend.world.of(lateness).seconds = 6;
+    backend.world.of(lateness).seconds = 15;
     deliverBag('BAGS15', backend.world, { code, legCode, passengerNameNumber: '01.01', emd: '1391' });
     await pay(legCode);
-    await act(() => jest.advanceTimersByTimeAsync(5000));
+    await act(() => jest.advanceTimersByTimeAsync(12_000));
     expect(bags()).toBe(0);
+    await act(() => queryClient.refetchQueries({ queryKey: ['flightDetail'] }));
+    // What is drawn meanwhile doesn't put off the next look.
     await act(() => jest.advanceTimersByTimeAsync(5000));
+    await act(() => renewTripList());
+    await act(() => jest.advanceTimersByTimeAsync(4000));
     await waitFor(() => expect(bags()).toBe(1));
     const calls = () => backend.calls('reservation').length;
     const before = calls();
@@ -273,7 +277,7 @@ describe('with a clock of its own', () => {
 
     await pay(other);
     await act(() => jest.advanceTimersByTimeAsync(20 * MINUTE));
-    expect(calls() - before).toBe(7);
+    expect(calls() - before).toBe(8);
   });
 
   test('an opened trip comes from the device at once and from the airline after a while', async () => {

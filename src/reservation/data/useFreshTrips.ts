@@ -10,10 +10,20 @@ import { isLongOver, isSettled, wasOver } from './tripFrom';
 const HALF_AN_HOUR = 30 * 60_000;
 
 /** What was paid may show seconds later, or minutes: it is looked for less and less often, and not for long. */
-const LOOKS_MS = [4, 8, 16, 32, 64, 128].map((seconds) => seconds * 1000);
+const LOOKS_MS = [2, 4, 8, 16, 32, 64, 128].map((seconds) => seconds * 1000);
 
-const nextLook = (trip: FlightDetail): number | undefined =>
-  LOOKS_MS.find((pause) => Math.abs(Date.now() - awaitedSince(trip)) < 2 * pause);
+interface Looks {
+  dataUpdatedAt: number;
+  errorUpdatedAt: number;
+}
+
+/** Counted from the last look: a list that is drawn anew meanwhile must not put off the next one. */
+function nextLook(trip: FlightDetail, { dataUpdatedAt, errorUpdatedAt }: Looks): number | undefined {
+  const since = awaitedSince(trip);
+  const last = Math.max(since, dataUpdatedAt, errorUpdatedAt);
+  // A clock that was ahead may have dated it.
+  return since > Date.now() ? undefined : LOOKS_MS.find((pause) => last - since < 2 * pause);
+}
 
 const queryOf = ({ lastName, reservationCode }: FlightDetail) => ({
   ...reservationQuery({ lastName, pnr: reservationCode }),
@@ -39,7 +49,8 @@ export function useFreshTrips(): void {
       .filter((trip) => !isOverByClock(trip))
       .map((trip) => ({
         ...queryOf(trip),
-        refetchInterval: () => nextLook(trip) ?? (isOff(now, trip) ? LIFETIMES.fiveMinutes : HALF_AN_HOUR),
+        refetchInterval: ({ state }: { state: Looks }) =>
+          nextLook(trip, state) ?? (isOff(now, trip) ? LIFETIMES.fiveMinutes : HALF_AN_HOUR),
       })),
     combine: () => null,
   });
