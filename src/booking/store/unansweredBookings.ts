@@ -71,10 +71,13 @@ export const useUnansweredRoute = (): string => useUnansweredBookings().route;
 export function useBookedBefore(cart: Products, cartRoute: string): { trip: string; sentAt: number } {
   const now = useMinute();
   const { allFlights } = useAllFlightsViewModel();
-  const before = [...openCharges.useValue()].filter(
-    ([, { day, route, sentAt }]) =>
-      day && day === dayOf(cart) && route === cartRoute && now - sentAt < MATTERS_MS,
-  );
+  const isGivenUp = (entry: Entry): boolean =>
+    allFlights.some((trip) => names(entry, trip) && !trip.goesWhole(now));
+  const before = [...openCharges.useValue()].filter((entry) => {
+    const [, { day, route, sentAt }] = entry;
+    const isAlike = day && day === dayOf(cart) && route === cartRoute;
+    return isAlike && now - sentAt < MATTERS_MS && !isGivenUp(entry);
+  });
   const codes = allFlights.flatMap((trip) =>
     before.some((entry) => names(entry, trip)) ? trip.reservationCode : [],
   );
