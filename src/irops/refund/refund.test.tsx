@@ -194,6 +194,14 @@ test('children go with the last adult, and the page says so before it goes on', 
   expect(ticketsFlying()).toEqual([]);
 });
 
+test('who was refunded on another phone, which the trip shows late, is not told that the ticket holds', async () => {
+  await openRefund('CANC04');
+  backend.world.of(lateness).seconds = 600;
+  changePassengers('CANC04', backend.world, ({ ticketInfo }) => withCoupons(ticketInfo, 'RFND'));
+  await refund([], 'Original payment');
+  await screen.findByText(/They’re still valid, unless they were refunded before/);
+});
+
 test('of two parents who are refunded on two phones the second one hears of the children', async () => {
   makeFamily();
   await openRefund('GRUP26');

@@ -123,7 +123,7 @@ export const refundsEn = {
   IROPS_CTA_BUTTON_VIEW: 'See my points',
   IROPS_REFUNDS_REFUSED_TITLE: 'Your refund didn’t go through',
   IROPS_REFUNDS_REFUSED:
-    'The tickets you chose weren’t refunded and are still valid. Try again, or contact us.',
+    'The tickets you chose weren’t refunded this time. They’re still valid, unless they were refunded before. Try again, or contact us.',
   IROPS_REFUNDS_OTHER_WAY: 'Choose another way',
   IROPS_REFUNDS_CHANGED_TITLE: 'Your refund has changed',
   IROPS_REFUNDS_CHANGED: 'We haven’t sent this refund. See what you’d get now before you confirm.',

@@ -123,7 +123,7 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_CTA_BUTTON_VIEW: 'Ver mis puntos',
   IROPS_REFUNDS_REFUSED_TITLE: 'Tu reembolso no se pudo hacer',
   IROPS_REFUNDS_REFUSED:
-    'Los boletos que elegiste no se reembolsaron y siguen siendo válidos. Inténtalo de nuevo o contáctanos.',
+    'Los boletos que elegiste no se reembolsaron esta vez. Siguen siendo válidos, a menos que ya se hubieran reembolsado antes. Inténtalo de nuevo o contáctanos.',
   IROPS_REFUNDS_OTHER_WAY: 'Elegir otra forma',
   IROPS_REFUNDS_CHANGED_TITLE: 'Tu reembolso cambió',
   IROPS_REFUNDS_CHANGED: 'No hicimos este reembolso. Revisa lo que recibirías ahora antes de confirmar.',
