@@ -11,8 +11,18 @@ const importAsRequire = ({ template }) => ({
 module.exports = (api) => {
   const isTest = api.env('test');
   return {
-    // Only the phones' sheets bring code for a second thread.
-    presets: [['babel-preset-expo', { 'react-compiler': { target: '19' }, web: { worklets: false } }]],
+    presets: [
+      [
+        'babel-preset-expo',
+        {
+          'react-compiler': { target: '19' },
+          // Only the phones' sheets bring code for a second thread.
+          web: { worklets: false },
+          // The linter tells of them already.
+          disableDeepImportWarnings: true,
+        },
+      ],
+    ],
     plugins: isTest ? [importAsRequire] : [],
   };
 };

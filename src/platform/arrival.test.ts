@@ -55,6 +55,12 @@ test('whoever has pressed nothing corrects the finger at once', () => {
   expect(counted([press('Pay', 300)])).toEqual([true]);
 });
 
+test('whoever goes on pressing a busy button does not press what it brings', () => {
+  note(press('Use this card', 0));
+  for (const at of [500, 1000]) noteMiss(press('Use this card', at).control, placeOf(press('', at)));
+  expect(counted([press('Pay', 1500)])).toEqual([false]);
+});
+
 test('a button that has got another meaning is another one', () => {
   const button = press('Next flight', 0);
   note(button);
@@ -93,6 +99,15 @@ test('what the system’s Back has brought takes a press at once, unlike what th
   expect(counted([press('Save', 10_000)])).toEqual([true]);
   noteArrival();
   expect(counted([press('Leave', 10_100, 300), press('Leave', 10_200, 300)])).toEqual([false, false]);
+});
+
+test('after an answered alert one press is dropped at most', () => {
+  jest.useFakeTimers({ now: Date.now() + 20_000 });
+  noteWish(0);
+  noteArrival();
+  expect(counted([press('Save', 20_000)])).toEqual([false]);
+  jest.advanceTimersByTime(300);
+  expect(counted([press('Save', 20_300)])).toEqual([true]);
 });
 
 test('a single click by mouse is meant, unless something has come that nobody asked for', () => {

@@ -40,7 +40,7 @@ let arrival: ReturnType<typeof setTimeout> | undefined;
 let cameUnasked = false;
 /** Over what somebody was about to press. */
 let cameSuddenly = false;
-/** Until then something else than a press has asked for what comes. */
+/** Until then what comes takes presses at once. */
 let wishEnd = 0;
 let bar: Part | null;
 
@@ -65,9 +65,13 @@ export function noteStep(): void {
   pressed = undefined;
 }
 
-/** Somebody has answered an alert, pulled a screen away or pressed the system's Back: what comes takes presses at once. */
+/**
+ * Somebody has asked for what comes, though not by a press that the app has seen. After the system's Back or a pull it
+ * takes presses at once; an answered alert may have been pressed twice.
+ */
 export function noteWish(ms = SERIES_MS): void {
-  wishEnd = Date.now() + ms;
+  pressedAt = Date.now();
+  wishEnd = pressedAt + ms;
 }
 
 /** A screen, a step or a sheet has come. Nobody has asked for it who hasn't pressed anything lately. */
@@ -93,9 +97,10 @@ export function notePress(control: Control, press: Press): void {
   end = press.timeStamp + DOUBLE_MS;
 }
 
-/** A touch or a click that has pressed nothing has no second half. */
-export function noteMiss(): void {
-  end = 0;
+/** A touch or a click that has pressed nothing has no second half. Impatience also presses a button that is busy. */
+export function noteMiss(control?: Control, press?: Press): void {
+  if (control && press && control === pressed && press.timeStamp < end) notePress(control, press);
+  else end = 0;
 }
 
 /**

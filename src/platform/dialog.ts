@@ -1,6 +1,6 @@
 import type { AlertOptions } from 'react-native';
-import { Alert, Dimensions } from 'react-native';
-import { noteWish } from './arrival';
+import { Alert } from 'react-native';
+import { noteArrival, noteWish } from './arrival';
 import { isAndroid } from './device';
 
 export interface DialogButton {
@@ -16,31 +16,17 @@ export interface Dialog {
   options?: AlertOptions;
 }
 
-/** How long a second half may follow. An iPhone tells of the answer when its alert has gone, Android at once. */
-const AGAIN_MS = isAndroid ? 500 : 300;
-
-let answered: ReturnType<typeof setTimeout> | undefined;
-
+/** What the alert covered is there again, and takes no second half of a double press. */
 const answeredBy = ({ onPress, ...button }: DialogButton): DialogButton => ({
   ...button,
   onPress: () => {
-    noteWish();
-    clearTimeout(answered);
-    answered = setTimeout(() => {
-      answered = undefined;
-    }, AGAIN_MS);
+    noteWish(0);
+    noteArrival();
+    // An iPhone tells of the answer when its alert has gone, Android at once.
+    if (isAndroid) setTimeout(noteArrival, 200);
     onPress?.();
   },
 });
-
-/** Whether a press may be the second half of one that has answered an alert, whose buttons lie below the middle. */
-export function isAnsweredAgain(y: number): boolean {
-  const place = y / Dimensions.get('window').height;
-  if (!answered || place < 0.48 || place > 0.8) return false;
-  clearTimeout(answered);
-  answered = undefined;
-  return true;
-}
 
 /** Shows the system's alert. Texts are already translated. */
 export const showDialog = ({ title, message, buttons, options }: Dialog): void =>

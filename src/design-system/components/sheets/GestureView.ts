@@ -3,7 +3,6 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import styled from 'styled-components/native';
 import { isMisplaced, noteMiss, notePress, noteWish } from '@/platform/arrival';
 import { isAndroid } from '@/platform/device';
-import { isAnsweredAgain } from '@/platform/dialog';
 import { isPress, isReadOut, lastPressed } from '@/platform/reader';
 
 /** Only an iPhone tells the place on the screen. A page of it that lies on others counts the rest from its own corner. */
@@ -26,8 +25,7 @@ const PULL_MS = 3000;
 /** Nobody is asked about a press that was meant for another. The root must not take it itself: no list would scroll. */
 function keepFromButtons(event: GestureResponderEvent): boolean {
   // An iPhone's screen reader presses by a touch in the middle of what it has read out.
-  const [control, press] = pressOf(event);
-  isKept = !isReadOut() && (isAnsweredAgain(press.y) || isMisplaced(control, press));
+  isKept = !isReadOut() && isMisplaced(...pressOf(event));
   if (isKept) event.stopPropagation();
   return false;
 }
@@ -37,7 +35,7 @@ export const GestureView = styled(GestureHandlerRootView).attrs({
   onStartShouldSetResponderCapture: keepFromButtons,
   onTouchEnd(event: GestureResponderEvent) {
     if (isPress(event)) notePress(...pressOf(event));
-    else if (!isKept) noteMiss();
+    else if (!isKept) noteMiss(...pressOf(event));
   },
   // So an iPhone takes the finger that pulls a screen away, and Android each that scrolls.
   onTouchCancel: () => isAndroid || noteWish(PULL_MS),

@@ -15,7 +15,7 @@ document.addEventListener(
   },
   true,
 );
-// Whatever can be pressed keeps its clicks to itself. Only a field doesn't.
+// Whatever can be pressed keeps its clicks to itself, except for the browser's own fields and buttons.
 document.addEventListener('click', ({ target }) => 'value' in (target as Element) || noteMiss());
 
 /** The browser needs no root for gestures. */
