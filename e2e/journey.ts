@@ -15,20 +15,9 @@ const staticRoot = process.env.WEB_ROOT ?? join(__dirname, '..', 'dist', 'web');
 const READING_MS = 650;
 
 let pressed = { at: 0, x: 0, y: 0 };
-
-/** As people do, journeys read what has come in the place of what they pressed before they press it. */
-async function read(control: Locator): Promise<void> {
-  await control.scrollIntoViewIfNeeded();
-  const { height = 0, width = 0, x = 0, y = 0 } = (await control.boundingBox()) ?? {};
-  const place = { x: x + width / 2, y: y + height / 2 };
-  const unread = pressed.at + READING_MS - Date.now();
-  if (unread > 0 && Math.hypot(place.x - pressed.x, place.y - pressed.y) < 30)
-    await control.page().waitForTimeout(unread);
-  pressed = { ...place, at: 0 };
-}
-
 let isReading = false;
 
+/** As people do, journeys read what has come in the place of what they pressed before they press it. */
 function readBeforeClicks(page: Page): void {
   if (isReading) return;
   isReading = true;
@@ -36,9 +25,16 @@ function readBeforeClicks(page: Page): void {
   for (const name of ['click', 'dblclick'] as const) {
     const press = locators[name];
     locators[name] = async function (this: Locator, options) {
-      await read(this);
+      // Finds it and scrolls to it as the click does, also where it is drawn anew meanwhile.
+      await press.call(this, { ...options, trial: true });
+      const box = await this.boundingBox({ timeout: 1000 }).catch(() => null);
+      const { height = 0, width = 0, x = 0, y = 0 } = box ?? {};
+      const place = { x: x + width / 2, y: y + height / 2 };
+      const unread = pressed.at + READING_MS - Date.now();
+      if (unread > 0 && Math.hypot(place.x - pressed.x, place.y - pressed.y) < 30)
+        await this.page().waitForTimeout(unread);
       await press.call(this, options);
-      pressed.at = Date.now();
+      pressed = { ...place, at: Date.now() };
     };
   }
 }
