@@ -61,7 +61,7 @@ export function PaymentMethodItem({ testID, ...card }: CardItem & { testID?: str
         <TextBase textType="body2" isMasked>
           {getCardMasked(card.cardType, card.numberCard)}
         </TextBase>
-        <TextBase fontColor="TextSeconday" numberOfLines={1} isMasked>
+        <TextBase fontColor="TextSeconday" isMasked>
           {card.cardHolderName}
         </TextBase>
         {(isOver || isDefault || isInstallments || isInterestFree || isLoadingInstallments) && (
