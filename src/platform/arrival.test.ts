@@ -57,8 +57,8 @@ test('whoever has pressed nothing corrects the finger at once', () => {
 
 test('whoever goes on pressing a busy button does not press what it brings', () => {
   note(press('Use this card', 0));
-  for (const at of [500, 1000]) noteMiss(press('Use this card', at).control, placeOf(press('', at)));
-  expect(counted([press('Pay', 1500)])).toEqual([false]);
+  for (const at of [500, 1200]) noteMiss(press('Use this card', at).control, placeOf(press('', at)));
+  expect(counted([press('Pay', 1700)])).toEqual([false]);
 });
 
 test('a button that has got another meaning is another one', () => {

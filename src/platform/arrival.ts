@@ -97,9 +97,11 @@ export function notePress(control: Control, press: Press): void {
   end = press.timeStamp + DOUBLE_MS;
 }
 
+const isNear = ({ x, y }: Press): boolean => Math.hypot(x - last.x, y - last.y) < NEAR;
+
 /** A touch or a click that has pressed nothing has no second half. Impatience also presses a button that is busy. */
 export function noteMiss(control?: Control, press?: Press): void {
-  if (control && press && control === pressed && press.timeStamp < end) notePress(control, press);
+  if (control && press && control === pressed && isNear(press)) notePress(control, press);
   else end = 0;
 }
 
@@ -109,9 +111,8 @@ export function noteMiss(control?: Control, press?: Press): void {
  * sees: it only misses what has come suddenly.
  */
 export function isMisplaced(control: Control, press: Press, isOneClick = false): boolean {
-  const { timeStamp, x, y } = press;
   const saysTheSame = control.textContent === words;
-  if (timeStamp < end && Math.hypot(x - last.x, y - last.y) < NEAR) {
+  if (press.timeStamp < end && isNear(press)) {
     // Whoever presses "Back" again means it, once the screen before is there.
     if (wasBack && isBack(control)) return arrival !== undefined;
     // Whoever has pressed beside a button, on the ground around it, presses again.
