@@ -15,8 +15,12 @@ const TIME_TO_GET_THERE = 24 * 60 * 60_000;
 function isLeftBehind(now: number, leg: LegUIModel, next?: LegUIModel): boolean {
   const diverted = leg.getDivertedFlight(now);
   const onward = next?.getFirstSegment();
-  if (!diverted?.hasArrived(now)) return false;
-  return !diverted.isDiverted(onward) || onward?.isBeforeDepartureDate(now) === false;
+  if (!diverted?.hasArrived(now) || !onward) return false;
+  // A flight home from there, days later, is no way on.
+  const isWayOn =
+    next?.getEnds().destination === leg.getEnds().destination ||
+    onward.departsAt() < diverted.arrivesAt() + TIME_TO_GET_THERE;
+  return (isWayOn && !diverted.isDiverted(onward)) || !onward.isBeforeDepartureDate(now);
 }
 
 /**

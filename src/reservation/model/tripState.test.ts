@@ -166,6 +166,14 @@ const takenOn =
 const takenOnByItself =
   (from: 'GDL' | 'MID'): Edit =>
   ({ bookedLegCollection: legs }) => ({ bookedLegCollection: [...legs, wayOn(from)] });
+const laterFromMerida =
+  (to: 'CUN' | 'MEX', day: number): Edit =>
+  ({ bookedLegCollection: legs }) => ({
+    bookedLegCollection: [
+      ...legs,
+      buildLeg([{ from: 'MID', to, number: '1222', day, time: '16:00', minutes: 120 }], 2, NOW),
+    ],
+  });
 const toMonterrey = (time: string): Flight => ({
   from: 'CUN',
   to: 'MTY',
@@ -198,6 +206,8 @@ test.each<[string, FixtureCode, Given, string]>([
   ['landed elsewhere, and taken on from another airport', 'CKIN02', { at: '02T14:00', landsIn, edit: takenOn('GDL') }, 'OnTime · MEX 02T10:00 CUN 02T18:00 · day 0 · checkin'],
   ['taken on from there, too late for its connection', 'CKIN02', { at: '02T15:00', landsIn, edit: takenOn('MID', toMonterrey('15:30')) }, 'OnTime · MEX 02T10:00 MTY off · day 0 · missedConnection · no figures'],
   ['taken on from there, in time for its connection', 'CKIN02', { at: '02T15:00', landsIn, edit: takenOn('MID', toMonterrey('21:00')) }, 'OnTime · MEX 02T10:00 MTY 02T23:05 · day 0 · checkin'],
+  ['landed where they fly home from a week later', 'CKIN02', { at: '02T14:00', landsIn, edit: laterFromMerida('MEX', 8) }, 'Landed · MEX 02T10:00 MID 02T13:30 · day 0 · missedConnection'],
+  ['taken on from there two days later', 'CKIN02', { at: '02T14:00', landsIn, edit: laterFromMerida('CUN', 3) }, 'Scheduled · MID 04T16:00 CUN 04T19:00 · day 2 · wait'],
   ['taken on from there by a leg of its own', 'CKIN02', { at: '02T14:00', landsIn, edit: takenOnByItself('MID') }, 'OnTime · MID 02T16:00 CUN 02T18:00 · day 0 · checkin'],
   ['taken on from another airport by a leg of its own', 'CKIN02', { at: '02T14:00', landsIn, edit: takenOnByItself('GDL') }, 'OnTime · GDL 02T16:00 CUN 02T18:00 · day 0 · checkin'],
   ['landed elsewhere, and not taken on for hours', 'CKIN02', { at: '03T07:00', landsIn }, 'Landed · MEX 02T10:00 MID 02T13:30 · day -1 · missedConnection'],
