@@ -270,6 +270,7 @@ const changeDetails: Change = (address, isInApp) => {
 
 const SEAT = ['a seat', changeSeat, '9A', '24A'] as const;
 const ADDRESS = ['an address', changeDetails, 'new@example.com', 'old@example.com'] as const;
+const ZERO = ['a zero in front', changeDetails, '0old@example.com', 'old@example.com'] as const;
 
 test.each([
   ['at once', ...SEAT],
@@ -278,6 +279,7 @@ test.each([
   ['at once', ...ADDRESS],
   ['in the app', ...ADDRESS],
   ['at the counter', ...ADDRESS],
+  ['in the app', ...ZERO],
 ])('what is changed back %s is as it was: %s', async (when, _name, change, next, old) => {
   changeReservation('SEAT24', backend.world, (record) => ({
     ...record,

@@ -28,9 +28,10 @@ function withChanges<Told>(told: Told, before: unknown, after: unknown): Told {
     if (changed.length === 0) return told;
     return Object.assign(Array.isArray(told) ? [...told] : { ...told }, Object.fromEntries(changed)) as Told;
   }
+  const [now, was, is] = [told, before, after].map((value) => JSON.stringify(value));
   // Seats and member numbers come with or without zeros in front.
-  const [now, was, is] = [told, before, after].map((value) => JSON.stringify(value)?.replace(/"0+/g, '"'));
-  return now === was && was !== is ? (after as Told) : told;
+  const plain = (text = '') => text.replace(/"0+/g, '"');
+  return plain(now) === plain(was) && was !== is ? (after as Told) : told;
 }
 
 /** Travellers are only patched with what the airline has taken, which its own answers may show minutes later. */
