@@ -255,6 +255,35 @@ test.each([
   },
 );
 
+test('who pays again, is refused, and may have paid before is not told that nothing was charged', async () => {
+  const ticketTimeLimit = Date.now() + 10 * 60_000;
+  changeReservation('HOLD03', backend.world, (record) => ({ ...record, ticketTimeLimit }));
+  await open();
+  backend.world.of(lateness).seconds = 600;
+  backend.next('paymentsOnHold', { dropAfter: true });
+  await payTyped();
+  fireEvent.press(await screen.findByText('OK'));
+  screen.unmount();
+  forgetPayments();
+  review();
+  fireEvent.press(await screen.findByRole('checkbox'));
+  await payTyped();
+  fireEvent.press(await screen.findByText('Pay anyway'));
+  await screen.findByText(/^Nothing was charged this time/);
+  expect(screen.queryByText('Try another card')).toBeNull();
+  expect(chargedAmounts()).toEqual([5800]);
+});
+
+test('who tries a lost charge again, and is refused, hears of no earlier payment', async () => {
+  await open();
+  backend.next('paymentsOnHold', { drop: true });
+  await payTyped();
+  fireEvent.press(await screen.findByText('OK'));
+  backend.next('paymentsOnHold', { status: 409, body: { reason: 'PAYMENT_FAILED' } });
+  await payTyped();
+  await screen.findByText(/^Nothing was charged\. /);
+});
+
 test.each([{}, { code: 'DECLINED' }, { status: 'REJECTED' }])(
   'after %j a trip that is still on hold is neither told as paid nor asks to be paid again',
   async (body) => {

@@ -14,6 +14,7 @@ import {
   displayNoSession,
   displayPaymentError,
   displayUnknownPayment,
+  ErrorReason,
 } from '@/payments/checkout/paymentErrors';
 import { isBusy } from '@/payments/checkout/paymentState';
 import { refreshTrip } from '@/payments/checkout/reloadTrip';
@@ -86,8 +87,11 @@ export function useReviewAndPay() {
     else if (outcome.reason === PayReasons.SCREENING) notice.show(onChooseCard);
     else if (outcome.reason === HeldReasons.NO_SESSION) displayNoSession();
     // Of these two the screen itself tells.
-    else if (outcome.reason !== HeldReasons.NOT_HELD && outcome.reason !== HeldReasons.NOT_SOLD)
-      displayPaymentError(outcome.reason, { onChooseCard });
+    else if (outcome.reason !== HeldReasons.NOT_HELD && outcome.reason !== HeldReasons.NOT_SOLD) {
+      // A charge that is still open may have paid for the trip, which would be why this one was refused.
+      const isMaybePaid = outcome.reason === ErrorReason.PAYMENT_FAILED && chargeSentAt;
+      displayPaymentError(isMaybePaid ? PayReasons.EARLIER_CHARGE : outcome.reason, { onChooseCard });
+    }
   }
 
   // The trip is fetched again, as the total on the device may be an old one.
