@@ -6,6 +6,7 @@ import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { QualtricsFlow } from '@/telemetry/surveys/flows';
 import { offerTripSurvey } from '@/telemetry/surveys/tripSurvey';
 import type { Booked } from '../pay/bookingPurchase';
+import { bookingStatusOf } from './bookingStatus';
 
 const TRIES = 3;
 
@@ -33,7 +34,8 @@ export const newTripQuery = (booked: Booked, saveFlight: (trip: FlightDetail) =>
   queryFn: async (): Promise<FlightDetail> => {
     const added = await addNewTrip(booked);
     // Nor may its own screens ask for what was paid just now.
-    if (booked.paymentRequired && added.isOnHold()) noteTrip('held', added.reservationCode);
+    if (booked.paymentRequired && added.isOnHold())
+      noteTrip('held', added.reservationCode, { isTaken: bookingStatusOf(booked).kind === 'bought' });
     saveFlight(added);
     offerTripSurvey(QualtricsFlow.BKN_CONFIRMATION, {
       currentFlight: added,

@@ -284,6 +284,22 @@ test('who tries a lost charge again, and is refused, hears of no earlier payment
   await screen.findByText(/^Nothing was charged\. /);
 });
 
+test('whoever has paid in the last minutes is not urged to pay again while the trip shows that late', async () => {
+  const ticketTimeLimit = Date.now() + 10 * 60_000;
+  changeReservation('HOLD03', backend.world, (record) => ({ ...record, ticketTimeLimit }));
+  await open();
+  backend.world.of(lateness).seconds = 600;
+  backend.next('paymentsOnHold', { body: { passengers: [{ eticketNumber: '1391' }] }, isHandled: true });
+  await payTyped();
+  await screen.findByText(PAID);
+  const held = new FlightDetail(readReservation({ lastName: 'GARCIA', pnr: 'HOLD03' }));
+  expect(tripStateOf(Date.now(), held).current?.step).toMatchObject({
+    kind: 'pay',
+    minutesLeft: 0,
+    canWait: true,
+  });
+});
+
 test.each([{}, { code: 'DECLINED' }, { status: 'REJECTED' }])(
   'after %j a trip that is still on hold is neither told as paid nor asks to be paid again',
   async (body) => {

@@ -149,7 +149,8 @@ const receiptOf = (trip: FlightDetail, charged: Charged, { passengers }: HeldAns
 });
 
 /** The reservation may still be held for a while, and must not ask to be paid again. */
-const staysPaid = ({ reservationCode }: FlightDetail): void => void noteTrip('held', reservationCode);
+const staysPaid = ({ reservationCode }: FlightDetail): void =>
+  void noteTrip('held', reservationCode, { isTaken: true });
 
 /** How an unknown outcome is cleared up. The driver keeps this for as long as that takes, so no card is in it. */
 function lookingUp(

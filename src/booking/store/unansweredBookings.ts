@@ -98,7 +98,7 @@ export function useTripsAsAnswers(): void {
       if (!trip) continue;
       noteTrip('answered', trip.reservationCode);
       // It was made, and may be paid for all the same.
-      if (trip.isOnHold()) noteTrip('held', trip.reservationCode, sentAt);
+      if (trip.isOnHold()) noteTrip('held', trip.reservationCode, { sentAt });
       const trips = [markOf(key, trip.reservationCode)];
       writeCharge(key, { kind: 'paid', sentAt: Date.now(), route, day: dayOf(trip), trips });
     }

@@ -64,10 +64,10 @@ export async function takeOverOldBookings(): Promise<void> {
 export function noteTrip(
   kind: 'held' | 'answered',
   reservationCode: string,
-  sentAt = Date.now(),
+  more: Partial<OpenCharge> = {},
 ): Promise<void> {
   const key = newKey();
-  return writeCharge(key, { kind, sentAt, trips: [markOf(key, reservationCode)] });
+  return writeCharge(key, { kind, sentAt: Date.now(), trips: [markOf(key, reservationCode)], ...more });
 }
 
 /** The charges for the same, by their keys. */

@@ -21,6 +21,8 @@ export interface OpenCharge {
   day?: string;
   /** Marks of reservation codes: the trip's; of a booking without a trip those that were there before it. */
   trips: string[];
+  /** The airline has said yes to it, and may show the trip on hold for a while all the same. */
+  isTaken?: boolean;
   /** Marks of what a booked trip shows once it was paid for. None are left when it has shown that. */
   awaited?: string[];
 }
@@ -74,13 +76,16 @@ export async function readCharges(): Promise<void> {
 
 subscribeOtherWindows(CHARGE, (key, written) => setCharge(key, readCharge(written)));
 
-/** When the last charge for a trip was sent that may have gone through. */
-export function chargeSentAt(trip: FlightDetail): number | undefined {
-  const times = [...openCharges.read()].flatMap(([key, { kind, sentAt, trips }]) =>
-    (kind === 'trip' || (kind === 'held' && trip.isOnHold())) &&
-    trips.includes(markOf(key, trip.reservationCode))
-      ? sentAt
-      : [],
-  );
-  return times.length > 0 ? Math.max(...times) : undefined;
-}
+/** The last charge for a trip that may have gone through. */
+export const lastCharge = (trip: FlightDetail): OpenCharge | undefined =>
+  [...openCharges.read()]
+    .filter(
+      ([key, { kind, trips }]) =>
+        (kind === 'trip' || (kind === 'held' && trip.isOnHold())) &&
+        trips.includes(markOf(key, trip.reservationCode)),
+    )
+    .map(([, charge]) => charge)
+    .sort((one, other) => other.sentAt - one.sentAt)[0];
+
+/** When that was sent. */
+export const chargeSentAt = (trip: FlightDetail): number | undefined => lastCharge(trip)?.sentAt;

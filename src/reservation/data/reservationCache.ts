@@ -16,7 +16,7 @@ import type {
 import { FLOWN_COUPON, isSpent, SegmentState, USED_COUPON_STATUSES } from '../model/vocabulary';
 import { fetchFLightDetail } from '../services/fetchFLightDetail';
 import type { ReservationKey } from '../store/reserveFlowSlice';
-import { CHARGE, chargeSentAt, MATTERS_MS, markOf, openCharges, writeCharge } from './openCharges';
+import { CHARGE, lastCharge, MATTERS_MS, markOf, openCharges, writeCharge } from './openCharges';
 import { isSettled, lastTripFrom } from './tripFrom';
 import { tellTripAdded } from './tripListeners';
 
@@ -62,8 +62,9 @@ export const renewTripList = (): Promise<void> => queryClient.invalidateQueries(
 
 /** The reservation with what the device remembers of charges for it. One that was removed and comes back has it again. */
 export function withCharge(record: ReservationRecord): ReservationRecord {
-  const sentAt = openCharges.read().size > 0 ? chargeSentAt(new FlightDetail(record)) : undefined;
-  return sentAt === record.chargeSentAt ? record : { ...record, chargeSentAt: sentAt };
+  const last = openCharges.read().size > 0 ? lastCharge(new FlightDetail(record)) : undefined;
+  const isAsBefore = last?.sentAt === record.chargeSentAt && last?.isTaken === record.isChargeTaken;
+  return isAsBefore ? record : { ...record, chargeSentAt: last?.sentAt, isChargeTaken: last?.isTaken };
 }
 
 /** Earlier releases kept the charge on its trip alone. */

@@ -10,8 +10,8 @@ export type NextStep =
   | { kind: 'cancelled'; origin: string; destination: string; isPartly: boolean }
   | { kind: 'denied' }
   /**
-   * No minutes where nobody knows of a time limit. `isInDoubt`: it may have been paid just now. `canWait`: so it may,
-   * and there is still time to pay once that is known.
+   * No minutes where nobody knows of a time limit, and 0 where none runs. `isInDoubt`: it may have been paid just now.
+   * `canWait`: so it may, and nobody has to hurry.
    */
   | { kind: 'pay'; minutesLeft: number | null; isInDoubt: boolean; canWait: boolean }
   | { kind: 'expired' }
@@ -50,12 +50,15 @@ export const mayBePaid = (now: number, { chargeSentAt = 0 }: Pick<FlightDetail, 
   Math.abs(now - chargeSentAt) < SHOWS_BY;
 
 /**
- * Whether the last charge may have gone through, and nobody has to hurry: who looks again in a few minutes can still pay, or
- * the trip can't be paid any more.
+ * Whether the last charge may have gone through, and nobody has to hurry: the airline has taken it, who looks again in a few
+ * minutes can still pay, or the trip can't be paid any more.
  */
 export const canWaitToPay = (now: number, trip: FlightDetail, sentAt = trip.chargeSentAt ?? 0): boolean =>
   mayBePaid(now, { chargeSentAt: sentAt }) &&
-  (minutesToPay(now + SHOWS_BY, trip) > 0 || minutesToPay(now, trip) <= 0 || !trip.goesWhole(now));
+  (trip.isChargeTaken ||
+    minutesToPay(now + SHOWS_BY, trip) > 0 ||
+    minutesToPay(now, trip) <= 0 ||
+    !trip.goesWhole(now));
 
 /** The next step of a leg that is still open; screens get it from `tripStateOf`. */
 export function nextStepOf(
@@ -73,7 +76,8 @@ export function nextStepOf(
   if (trip.isOnHold()) {
     const isInDoubt = mayBePaid(now, trip);
     if (!isInDoubt && !trip.goesWhole(now)) return { kind: 'unsold' };
-    const minutesLeft = trip.ticketTimeLimit > 0 ? minutesToPay(now, trip) : null;
+    const minutes = isInDoubt && trip.isChargeTaken ? 0 : minutesToPay(now, trip);
+    const minutesLeft = trip.ticketTimeLimit > 0 ? minutes : null;
     return minutesLeft === null || minutesLeft > 0 || isInDoubt
       ? { kind: 'pay', minutesLeft, isInDoubt, canWait: canWaitToPay(now, trip) }
       : { kind: 'expired' };

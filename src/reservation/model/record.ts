@@ -54,8 +54,10 @@ export interface ReservationRecord {
   agencyReservationCode?: string;
   /** Refunded total as text. Written by the app. */
   totalRefunded?: string;
-  /** When a charge for this trip was sent that has had no answer yet, in epoch milliseconds. Laid over it by the app. */
+  /** When a charge for this trip was sent that it doesn't show yet, in epoch milliseconds. Laid over it by the app. */
   chargeSentAt?: number;
+  /** The airline has said yes to that charge, and only doesn't show it yet. Laid over it by the app. */
+  isChargeTaken?: boolean;
   /**
    * The travellers as the airline last told of them, where it has taken more than that, and until when this may be so.
    * Written by the app.

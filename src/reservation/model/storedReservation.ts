@@ -244,6 +244,7 @@ const reservation = fields<ReservationRecord>({
   agencyReservationCode: yes,
   totalRefunded: yes,
   chargeSentAt: no,
+  isChargeTaken: no,
   told: fields({ passengers: listOf(passenger), until: yes }),
   hasErrorItinerary: yes,
   errorItineraryDetectedAt: yes,
