@@ -274,6 +274,24 @@ test('whoever books a flight again whose payment had no answer, and whose trip h
   await screen.findByText(BOUGHT);
 });
 
+test('so is whoever books another day while that trip comes', async () => {
+  const paid = (await review()).total();
+  await payTyped('444');
+  fireEvent.press(await screen.findByText('Close'));
+  screen.unmount();
+  removeSearchFlight();
+  forgetPayments();
+  const reservationCode = [...backend.world.of(reservations).records.keys()].at(-1) ?? '';
+  renderAppHook(useTripsAsAnswers);
+  await review({ day: 31 });
+  await act(() => fetchGetReservation({ lastName: 'Ríos', reservationCode }));
+  await settle();
+  screen.getByText(`Your trip is already booked: MEX – CUN · ${reservationCode}.`, { exact: false });
+  await payTyped();
+  await screen.findByText('Book anyway');
+  expect(chargedAmounts()).toEqual([paid]);
+});
+
 test('the bought trip stands in the list, open for check-in, and nothing leads back to the payment', async () => {
   const { navigation, total } = await review({ day: 1, hasExtras: true });
   const release = holdAnswers('payment');

@@ -44,7 +44,7 @@ export function useBookingPayment() {
   const [isFresh, setIsFresh] = useState(false);
   const { dataUpdatedAt: since } = useSearchFlightData();
   const unanswered = useUnansweredBookings({ route: routeOf(products), since });
-  const before = useBookedBefore(products, routeOf(products));
+  const before = useBookedBefore(products, routeOf(products), since);
   const lastSentAt = Math.max(unanswered.sentAt, before.sentAt);
   /** Up to that payment the traveller knows, and books again all the same. */
   const [agreedTo, setAgreedTo] = useState(0);

@@ -81,7 +81,7 @@ test.each([
   await settle();
   const [leg] = buildReservation('VOLU17', Date.now() + days * 24 * 60 * MINUTE).bookedLegCollection;
   const cart = new Products({ legCollection: [leg] });
-  const trip = () => renderAppHook(() => useBookedBefore(cart, MERIDA).trip).result.current;
+  const trip = () => renderAppHook(() => useBookedBefore(cart, MERIDA, Date.now()).trip).result.current;
   if (type === 'REFUNDED') {
     const record = readReservation({ lastName: '', pnr: 'BOUGHT' });
     if (record) await act(() => storeReservation({ ...record, isRefunded: true }));

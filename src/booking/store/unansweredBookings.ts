@@ -65,17 +65,22 @@ export function useUnansweredBookings(booked?: { route: string; since: number })
 export const useUnansweredRoute = (): string => useUnansweredBookings().route;
 
 /**
- * The trip that has come of a payment without an answer, where the same route is booked for the same day again:
- * "MEX – CUN · ABCDEF", without its code once it was taken out of the app. Empty where there is none.
+ * The trip that has come of a payment without an answer, where the same route is booked for the same day again, or for any
+ * day where nobody may have seen it, as it has come since the search: "MEX – CUN · ABCDEF", without its code once it was
+ * taken out of the app. Empty where there is none.
  */
-export function useBookedBefore(cart: Products, cartRoute: string): { trip: string; sentAt: number } {
+export function useBookedBefore(
+  cart: Products,
+  cartRoute: string,
+  since: number,
+): { trip: string; sentAt: number } {
   const now = useMinute();
   const { allFlights } = useAllFlightsViewModel();
   const isGivenUp = (entry: Entry): boolean =>
     allFlights.some((trip) => names(entry, trip) && !trip.goesWhole(now));
   const before = [...openCharges.useValue()].filter((entry) => {
     const [, { day, route, sentAt }] = entry;
-    const isAlike = day && day === dayOf(cart) && route === cartRoute;
+    const isAlike = day && (day === dayOf(cart) || sentAt > since) && route === cartRoute;
     return isAlike && now - sentAt < MATTERS_MS && !isGivenUp(entry);
   });
   const codes = allFlights.flatMap((trip) =>
