@@ -448,14 +448,20 @@ export function createPhone(
         if (control.props.editable === false) throw new Error(`"${label}" can't be typed into`);
         app().keyboard.focus(control);
         await settle();
-        const field = search() ?? control;
-        const obstacle = obstacleTo(field, field, app().display, screen);
+        const obstacleNow = (): string | undefined => {
+          const field = search() ?? control;
+          return obstacleTo(field, field, app().display, screen);
+        };
+        let obstacle = obstacleNow();
+        // On a busy machine a form comes out from behind the keyboard late.
+        for (const end = Date.now() + 4000; obstacle && Date.now() < end; obstacle = obstacleNow())
+          await pause(50);
         if (obstacle) throw new Error(`"${label}" is typed into unseen: it ${obstacle}`);
         let written = '';
         for (const [index, letter] of [...text].entries()) {
           const { maxLength, text: shown = '' } = search()?.props ?? {};
           written = ((index === 0 ? '' : shown) + letter).slice(0, maxLength);
-          app().session.send(search() ?? field, 'topChange', { text: written, eventCount: index + 1 });
+          app().session.send(search() ?? control, 'topChange', { text: written, eventCount: index + 1 });
           await pause(15);
         }
         typedInto = search();
