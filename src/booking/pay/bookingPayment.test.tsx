@@ -249,7 +249,8 @@ test.each([
   expect(renderAppHook(useUnansweredRoute).result.current).toBe('MEX – CUN');
 });
 
-test('whoever books a flight again whose payment had no answer, and whose trip has come, is told so first', async () => {
+/** The trip is there, and the app has not heard of it. */
+async function bookWithoutAnswer(): Promise<{ paid: number; reservationCode: string }> {
   const paid = (await review()).total();
   await payTyped('444');
   fireEvent.press(await screen.findByText('Close'));
@@ -257,6 +258,11 @@ test('whoever books a flight again whose payment had no answer, and whose trip h
   removeSearchFlight();
   forgetPayments();
   const reservationCode = [...backend.world.of(reservations).records.keys()].at(-1) ?? '';
+  return { paid, reservationCode };
+}
+
+test('whoever books a flight again whose payment had no answer, and whose trip has come, is told so first', async () => {
+  const { paid, reservationCode } = await bookWithoutAnswer();
   const updates = renderAppHook(useTripsAsAnswers);
   await act(() => fetchGetReservation({ lastName: 'Ríos', reservationCode }));
   await settle();
@@ -275,13 +281,7 @@ test('whoever books a flight again whose payment had no answer, and whose trip h
 });
 
 test('so is whoever books another day while that trip comes', async () => {
-  const paid = (await review()).total();
-  await payTyped('444');
-  fireEvent.press(await screen.findByText('Close'));
-  screen.unmount();
-  removeSearchFlight();
-  forgetPayments();
-  const reservationCode = [...backend.world.of(reservations).records.keys()].at(-1) ?? '';
+  const { paid, reservationCode } = await bookWithoutAnswer();
   renderAppHook(useTripsAsAnswers);
   await review({ day: 31 });
   await act(() => fetchGetReservation({ lastName: 'Ríos', reservationCode }));
